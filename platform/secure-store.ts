@@ -1,0 +1,26 @@
+/** The browser's `expo-secure-store`: the same calls over `localStorage`, in memory where there is none. */
+const memory = new Map<string, string>();
+
+const storage = {
+  get: (key: string) =>
+    typeof localStorage === 'undefined' ? (memory.get(key) ?? null) : localStorage.getItem(key),
+  set: (key: string, value: string) => {
+    if (typeof localStorage === 'undefined') memory.set(key, value);
+    else localStorage.setItem(key, value);
+  },
+  delete: (key: string) => {
+    if (typeof localStorage === 'undefined') memory.delete(key);
+    else localStorage.removeItem(key);
+  },
+};
+
+export const getItem = (key: string): string | null => storage.get(key);
+
+export const setItem = (key: string, value: string): void => storage.set(key, value);
+
+export const getItemAsync = async (key: string): Promise<string | null> => storage.get(key);
+
+export const setItemAsync = async (key: string, value: string): Promise<void> =>
+  storage.set(key, value);
+
+export const deleteItemAsync = async (key: string): Promise<void> => storage.delete(key);

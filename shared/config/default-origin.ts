@@ -1,0 +1,1 @@
+export const DEFAULT_ORIGIN = 'https://cabinet.vuduvu.example';
