@@ -1,11 +1,12 @@
 import { DEFAULT_ORIGIN } from '@/shared/config/default-origin';
 
-const apiOrigin = process.env.EXPO_PUBLIC_CABINET_URL ?? DEFAULT_ORIGIN;
+const cabinetUrl = process.env.EXPO_PUBLIC_CABINET_URL ?? DEFAULT_ORIGIN;
 
 /** Addresses fixed when the app is built; the settings are listed in the README. */
 export const ENV = {
-  apiUrl: `${apiOrigin}/api`,
-  verificationApiUrl: `${apiOrigin}/verification-api`,
+  cabinetUrl,
+  apiUrl: `${cabinetUrl}/api`,
+  verificationApiUrl: `${cabinetUrl}/verification-api`,
   smartLinksUrl: process.env.EXPO_PUBLIC_SMART_LINKS_URL ?? DEFAULT_ORIGIN,
   storageBucket: process.env.EXPO_PUBLIC_STORAGE_BUCKET ?? 'vuduvu-media',
 } as const;
