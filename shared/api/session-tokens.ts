@@ -1,0 +1,51 @@
+import * as SecureStore from 'expo-secure-store';
+
+export type SessionTokens = {
+  accessToken: string;
+  /** A refresh answer without one leaves the held refresh token in force. */
+  refreshToken?: string;
+};
+
+const ACCESS_TOKEN_KEY = 'session.access-token';
+const REFRESH_TOKEN_KEY = 'session.refresh-token';
+
+// The memory is the truth for every reader; the store only carries the tokens across restarts.
+let accessToken: string | null = null;
+let refreshToken: string | null = null;
+
+export const getAccessToken = (): string | null => accessToken;
+
+export const getRefreshToken = (): string | null => refreshToken;
+
+/** Waits for every write, so that no failure leaves another one under way. */
+async function finishAll(writes: Promise<void>[]): Promise<void> {
+  const outcomes = await Promise.allSettled(writes);
+  const failure = outcomes.find((outcome) => outcome.status === 'rejected');
+  if (failure) throw failure.reason;
+}
+
+export async function restoreSessionTokens(): Promise<void> {
+  [accessToken, refreshToken] = await Promise.all([
+    SecureStore.getItemAsync(ACCESS_TOKEN_KEY),
+    SecureStore.getItemAsync(REFRESH_TOKEN_KEY),
+  ]);
+}
+
+export async function saveSessionTokens(tokens: SessionTokens): Promise<void> {
+  accessToken = tokens.accessToken;
+  const writes = [SecureStore.setItemAsync(ACCESS_TOKEN_KEY, tokens.accessToken)];
+  if (tokens.refreshToken) {
+    refreshToken = tokens.refreshToken;
+    writes.push(SecureStore.setItemAsync(REFRESH_TOKEN_KEY, tokens.refreshToken));
+  }
+  await finishAll(writes);
+}
+
+export async function clearSessionTokens(): Promise<void> {
+  accessToken = null;
+  refreshToken = null;
+  await finishAll([
+    SecureStore.deleteItemAsync(ACCESS_TOKEN_KEY),
+    SecureStore.deleteItemAsync(REFRESH_TOKEN_KEY),
+  ]);
+}
