@@ -1,0 +1,21 @@
+import type { ApiEnvelope } from '@/shared/api/envelope';
+import { defineQuery, type } from '@/shared/api/rest-operation';
+
+export type LinkPreview = {
+  url: string;
+  siteName: string;
+  title: string | null;
+  description: string | null;
+  imageUrl: string | null;
+};
+
+export const {
+  getUrl: getLinkPreviewGetPreviewUrl,
+  request: linkPreviewGetPreview,
+  getQueryKey: getLinkPreviewGetPreviewQueryKey,
+  getQueryOptions: getLinkPreviewGetPreviewQueryOptions,
+  useOperation: useLinkPreviewGetPreview,
+} = defineQuery('/link-previews', {
+  answer: type<ApiEnvelope<LinkPreview | null | undefined>>(),
+  params: type<{ url: string }>(),
+});
