@@ -1,0 +1,4 @@
+export const NUCLEO_VIEWBOX_SIZE = 18;
+export const NUCLEO_VIEWBOX = `0 0 ${NUCLEO_VIEWBOX_SIZE} ${NUCLEO_VIEWBOX_SIZE}`;
+export const NUCLEO_STROKE_WIDTH = 1.5;
+export const NUCLEO_DUO_OPACITY = 0.3;
