@@ -1,9 +1,15 @@
-/** Everything but the unreserved characters of RFC 3986 is escaped, so a value never leaves its segment. */
-const encodePathValue = (value: unknown) =>
-  encodeURIComponent(String(value)).replace(
+/**
+ * Everything but the unreserved characters of RFC 3986 is escaped, so a value never leaves its
+ * segment. Only "." and ".." would, escaped or not: escaped twice, they name nothing on the server.
+ */
+function encodePathValue(value: unknown): string {
+  const text = String(value);
+  if (text === '.' || text === '..') return text.replaceAll('.', '%252E');
+  return encodeURIComponent(text).replace(
     /[!'()*]/g,
     (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`,
   );
+}
 
 /** Fills the `{placeholders}` of a path with the values, in their order. */
 export function buildPath(path: string, values: readonly unknown[]): string {

@@ -115,12 +115,12 @@ export function defineQuery<const Path extends string, Answer = unknown, Params 
     while (values.length < inputCount) values.push(undefined);
     const settings = inputs[inputCount] as QuerySettings<Answer> | undefined;
     return {
-      queryKey: getQueryKey(...values),
       // The cache takes no undefined, and an answer without a body has no other value.
       queryFn: async ({ signal }: { signal: AbortSignal }) =>
         (await request(...values, { signal, ...settings?.request })) ?? null,
-      ...(valueCount > 0 && { enabled: values[0] != null }),
       ...settings?.query,
+      queryKey: settings?.query?.queryKey ?? getQueryKey(...values),
+      enabled: settings?.query?.enabled ?? (valueCount === 0 || values[0] != null),
     };
   };
 

@@ -1,0 +1,40 @@
+import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import * as Network from 'expo-network';
+import { AppState } from 'react-native';
+
+import { ApiError } from '@/shared/api/http-client';
+
+const FRESH_MS = 30000;
+const MAX_RETRIES = 2;
+
+focusManager.setEventListener((reportFocus) => {
+  const subscription = AppState.addEventListener('change', (state) =>
+    reportFocus(state === 'active'),
+  );
+  return () => subscription.remove();
+});
+
+onlineManager.setEventListener((reportOnline) => {
+  const report = ({ isConnected }: Network.NetworkState) => reportOnline(isConnected === true);
+  const subscription = Network.addNetworkStateListener(report);
+  // Only changes are reported: without a first reading, an app started offline would not notice
+  // that it has come online.
+  Network.getNetworkStateAsync().then(report, () => undefined);
+  return () => subscription.remove();
+});
+
+const isRefusedByServer = (error: unknown) =>
+  error instanceof ApiError && error.status >= 400 && error.status < 500;
+
+/** The one cache of server data. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      networkMode: 'always',
+      staleTime: FRESH_MS,
+      refetchOnReconnect: true,
+      retry: (failureCount, error) => !isRefusedByServer(error) && failureCount < MAX_RETRIES,
+    },
+    mutations: { networkMode: 'always' },
+  },
+});

@@ -1,0 +1,106 @@
+import * as Network from 'expo-network';
+import EventSource from 'react-native-sse';
+
+import { refreshSession } from '@/shared/api/http-client';
+import {
+  emitRealtimeEvent,
+  parseRealtimeEvent,
+  RECONNECTED_EVENT,
+} from '@/shared/api/realtime-events';
+import { getAccessToken } from '@/shared/api/session-tokens';
+import { ENV } from '@/shared/config/env';
+
+const FIRST_DELAY_MS = 3000;
+const MAX_DELAY_MS = 60000;
+/** What the server says to keep the stream alive. */
+const SERVICE_EVENTS = ['connected', 'ping'];
+
+let source: EventSource | null = null;
+let reopenTimer: ReturnType<typeof setTimeout> | null = null;
+let delay = FIRST_DELAY_MS;
+let isRunning = false;
+let hasOpenedBefore = false;
+let wasOnline = true;
+let networkSubscription: { remove: () => void } | null = null;
+
+function closeSource(): void {
+  // Handlers go first, so that a close of our own asks for no reopening.
+  source?.removeAllEventListeners();
+  source?.close();
+  source = null;
+}
+
+function cancelReopen(): void {
+  if (reopenTimer !== null) clearTimeout(reopenTimer);
+  reopenTimer = null;
+}
+
+function scheduleReconnect(): void {
+  closeSource();
+  if (!isRunning || reopenTimer !== null) return;
+  reopenTimer = setTimeout(openSource, delay);
+  delay = Math.min(delay * 2, MAX_DELAY_MS);
+}
+
+async function reconnectWithFreshSession(): Promise<void> {
+  closeSource();
+  const isRenewed = await refreshSession().catch(() => false);
+  if (isRenewed && isRunning) openSource();
+  else scheduleReconnect();
+}
+
+function handleOpen(): void {
+  delay = FIRST_DELAY_MS;
+  if (hasOpenedBefore) emitRealtimeEvent({ type: RECONNECTED_EVENT, payload: null });
+  hasOpenedBefore = true;
+}
+
+function openSource(): void {
+  cancelReopen();
+  closeSource();
+  const accessToken = getAccessToken();
+  if (!isRunning || !accessToken) {
+    scheduleReconnect();
+    return;
+  }
+  const address = `${ENV.apiUrl}/realtime/stream?token=${encodeURIComponent(accessToken)}`;
+  const opened = new EventSource(address, { pollingInterval: 0, timeoutBeforeConnection: 0 });
+  // The library reports no close when the server ends the stream: it only asks itself when to poll.
+  Object.assign(opened, { _pollAgain: () => opened.dispatch('close', { type: 'close' }) });
+  opened.addEventListener('open', handleOpen);
+  opened.addEventListener('message', ({ data }) => {
+    const event = parseRealtimeEvent(data);
+    if (event && !SERVICE_EVENTS.includes(event.type)) emitRealtimeEvent(event);
+  });
+  opened.addEventListener('error', (error) => {
+    if ('xhrStatus' in error && error.xhrStatus === 401) void reconnectWithFreshSession();
+    else scheduleReconnect();
+  });
+  opened.addEventListener('close', scheduleReconnect);
+  source = opened;
+}
+
+function followNetwork({ isConnected, isInternetReachable }: Network.NetworkState): void {
+  const isOnline = isConnected === true && isInternetReachable !== false;
+  const hasReturned = isOnline && !wasOnline;
+  wasOnline = isOnline;
+  if (!hasReturned || !isRunning) return;
+  delay = FIRST_DELAY_MS;
+  openSource();
+}
+
+/** Keeps one stream of server events open, through failures, until it is stopped. */
+export function startRealtime(): void {
+  if (isRunning) return;
+  isRunning = true;
+  networkSubscription ??= Network.addNetworkStateListener(followNetwork);
+  openSource();
+}
+
+export function stopRealtime(): void {
+  isRunning = false;
+  networkSubscription?.remove();
+  networkSubscription = null;
+  cancelReopen();
+  closeSource();
+}
