@@ -8,7 +8,7 @@ export type PremoderationCheck = {
   subject_type: string;
   subject_id?: string;
   subject_label?: string;
-  /** The key of the draft that it concerns; a track's is "tracks.", its position, "." and the key. */
+  /** The key of the draft that it concerns; for a track as in "tracks.0.title". */
   field?: string;
   message: string;
   details?: object;

@@ -1,0 +1,41 @@
+import type { OperationCase } from '@/shared/api/generated/endpoints/operation-case';
+
+export const cases: OperationCase[] = [
+  { name: 'shopGetPublicCategories', sends: 'GET /shop/categories' },
+  {
+    name: 'shopGetMyOrders',
+    sends: 'GET /shop/my-orders?limit=20&sort=createdAt&order=DESC&page=1',
+    params: { limit: 20, sort: 'createdAt', order: 'DESC', page: 1 },
+  },
+  { name: 'shopProcessPaymentSuccess', sends: 'POST /shop/orders/{orderId}/payment-success' },
+  {
+    name: 'shopGetPublicProducts',
+    sends: 'GET /shop/products?limit=24&sort=sortOrder&order=ASC&categoryId=music&page=1',
+    params: { limit: 24, sort: 'sortOrder', order: 'ASC', categoryId: 'music', page: 1 },
+  },
+  { name: 'shopGetPublicProductBySlug', sends: 'GET /shop/products/slug/{slug}' },
+  { name: 'shopGetPublicProduct', sends: 'GET /shop/products/{id}' },
+  { name: 'shopGetAdminCategories', sends: 'GET /shop/admin/categories' },
+  { name: 'shopCreateCategory', sends: 'POST /shop/admin/categories', data: { any: 1 } },
+  { name: 'shopGetAdminCategory', sends: 'GET /shop/admin/categories/{id}' },
+  { name: 'shopUpdateCategory', sends: 'PUT /shop/admin/categories/{id}', data: { any: 1 } },
+  { name: 'shopDeleteCategory', sends: 'DELETE /shop/admin/categories/{id}' },
+  { name: 'shopGetAdminOrders', sends: 'GET /shop/admin/orders?any=1', params: { any: 1 } },
+  { name: 'shopGetAdminOrder', sends: 'GET /shop/admin/orders/{id}' },
+  { name: 'shopUpdateOrderStatus', sends: 'PUT /shop/admin/orders/{id}/status', data: { any: 1 } },
+  { name: 'shopGetAdminProducts', sends: 'GET /shop/admin/products?any=1', params: { any: 1 } },
+  { name: 'shopCreateProduct', sends: 'POST /shop/admin/products', data: { any: 1 } },
+  { name: 'shopGetAdminProduct', sends: 'GET /shop/admin/products/{id}' },
+  { name: 'shopUpdateProduct', sends: 'PUT /shop/admin/products/{id}', data: { any: 1 } },
+  { name: 'shopDeleteProduct', sends: 'DELETE /shop/admin/products/{id}' },
+  { name: 'shopGetAdminPromos', sends: 'GET /shop/admin/promos?any=1', params: { any: 1 } },
+  { name: 'shopCreatePromo', sends: 'POST /shop/admin/promos', data: { any: 1 } },
+  { name: 'shopGetAdminPromo', sends: 'GET /shop/admin/promos/{id}' },
+  { name: 'shopUpdatePromo', sends: 'PUT /shop/admin/promos/{id}', data: { any: 1 } },
+  { name: 'shopDeletePromo', sends: 'DELETE /shop/admin/promos/{id}' },
+  {
+    name: 'shopGetPromoTransactions',
+    sends: 'GET /shop/admin/promos/{id}/transactions?any=1',
+    params: { any: 1 },
+  },
+];
