@@ -1,0 +1,120 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { usePalette } from '@/shared/theme/appearance';
+import type { ColorRole } from '@/shared/theme/color-role';
+import { SPACE } from '@/shared/theme/tokens';
+import type { TextStyleName } from '@/shared/theme/typography';
+import { AppText } from '@/shared/ui/app-text';
+import { InnerStroke } from '@/shared/ui/inner-stroke';
+
+export type PillTone = 'accent' | 'quiet' | 'danger' | 'warning';
+
+interface ToneLook {
+  fill: ColorRole;
+  pressedFill: ColorRole;
+  label: ColorRole;
+  labelVariant: TextStyleName;
+}
+
+const TONES: Record<PillTone, ToneLook> = {
+  accent: {
+    fill: 'tabSelected',
+    pressedFill: 'tabCountSelected',
+    label: 'handwriting',
+    labelVariant: 'dialogAction',
+  },
+  danger: {
+    fill: 'dangerFill',
+    pressedFill: 'dangerFillPressed',
+    label: 'danger',
+    labelVariant: 'dialogAction',
+  },
+  warning: {
+    fill: 'warningFill',
+    pressedFill: 'warningFillPressed',
+    label: 'warning',
+    labelVariant: 'dialogAction',
+  },
+  quiet: {
+    fill: 'framedFill',
+    pressedFill: 'neutralFillPressed',
+    label: 'composerLabel',
+    labelVariant: 'dialogQuietAction',
+  },
+};
+
+/** Fully round at any height. */
+const PILL_RADIUS = 1000;
+
+interface PillActionProps {
+  label: string;
+  tone: PillTone;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  /** The pill lies over a picture or glass; only the quiet tone looks different there. */
+  isOnCover?: boolean;
+  /** The pill stands on its own instead of taking the width that its container gives it. */
+  isInline?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function PillAction({
+  label,
+  tone,
+  isLoading = false,
+  isDisabled = false,
+  isOnCover = false,
+  isInline = false,
+  onPress,
+  style,
+}: PillActionProps) {
+  const palette = usePalette();
+  const look = TONES[tone];
+  const labelColor = palette[tone === 'quiet' && isOnCover ? 'glassLabel' : look.label];
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isLoading}
+      disabled={isDisabled || isLoading}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.pill,
+        isInline && styles.inline,
+        { backgroundColor: palette[pressed ? look.pressedFill : look.fill] },
+        isDisabled && { opacity: palette.disabledOpacity },
+        style,
+      ]}
+    >
+      {isLoading ? <ActivityIndicator size="small" color={labelColor} /> : null}
+      <AppText
+        variant={look.labelVariant}
+        numberOfLines={1}
+        style={[styles.label, { color: labelColor }]}
+      >
+        {label}
+      </AppText>
+      {tone === 'quiet' ? <InnerStroke color={palette.framedEdge} radius={PILL_RADIUS} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.sm,
+    paddingVertical: 16,
+    borderRadius: PILL_RADIUS,
+  },
+  inline: { paddingHorizontal: 28 },
+  label: { flexShrink: 1 },
+});
