@@ -73,7 +73,8 @@ export const {
   useOperation: useReleaseProfilesListRequests,
 } = defineQuery('/me/release-requests', {
   answer: type<ApiEnvelope<ReleaseRequest[] | undefined>>(),
-  params: type<object>(),
+  // Not any object: request options must not pass for parameters.
+  params: type<Record<string, string | number | boolean>>(),
 });
 
 export const {

@@ -140,7 +140,8 @@ export const {
   useOperation: useShowcaseGetPlaylistById,
 } = defineQuery('/showcase/playlists/{id}', {
   answer: type<ApiEnvelope<ShowcasePlaylistWithTracks>>(),
-  params: type<object>(),
+  // Not any object: request options must not pass for parameters.
+  params: type<Record<string, string | number | boolean>>(),
 });
 
 export const {
