@@ -1,0 +1,43 @@
+import { BlurTargetView } from 'expo-blur';
+import { createContext, use, useRef, type ReactNode, type RefObject } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
+
+/** The view that overlays opened over a screen show through their glass. */
+export interface BlurTarget {
+  ref: RefObject<View | null>;
+  look: 'sheet' | 'auth';
+}
+
+const BlurTargetContext = createContext<BlurTarget | null>(null);
+
+interface BlurTargetProviderProps {
+  target: BlurTarget['ref'];
+  look?: BlurTarget['look'];
+  children: ReactNode;
+}
+
+/** For a screen that builds its target view itself; it must be a `BlurTargetView`. */
+export function BlurTargetProvider({ target, look = 'sheet', children }: BlurTargetProviderProps) {
+  return <BlurTargetContext value={{ ref: target, look }}>{children}</BlurTargetContext>;
+}
+
+interface BlurTargetScreenProps {
+  look?: BlurTarget['look'];
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function BlurTargetScreen({ look, style, children }: BlurTargetScreenProps) {
+  const target = useRef<View>(null);
+
+  return (
+    <BlurTargetView ref={target} style={style}>
+      <BlurTargetProvider target={target} look={look}>
+        {children}
+      </BlurTargetProvider>
+    </BlurTargetView>
+  );
+}
+
+/** The nearest target above, also from inside a modal window; null where overlays stay plain. */
+export const useBlurTarget = () => use(BlurTargetContext);
