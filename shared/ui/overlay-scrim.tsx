@@ -1,0 +1,24 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+interface OverlayScrimProps {
+  color: string;
+  opacity: SharedValue<number>;
+  onPress: () => void;
+}
+
+/** Darkens the screen under an overlay and closes it when pressed. */
+export function OverlayScrim({ color, opacity, onPress }: OverlayScrimProps) {
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, fade]}>
+      <Pressable
+        role="button"
+        aria-label="Закрыть"
+        onPress={() => onPress()}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
+}
