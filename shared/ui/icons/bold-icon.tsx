@@ -1,6 +1,12 @@
-import { Glyph } from './glyph';
+import { Path } from 'react-native-svg';
+
 import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
 
 export function BoldIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M185.08 114.46A48 48 0 0 0 148 36H80a12 12 0 0 0-12 12v152a12 12 0 0 0 12 12h80a52 52 0 0 0 25.08-97.54M92 60h56a24 24 0 0 1 0 48H92Zm68 128H92v-56h68a28 28 0 0 1 0 56" />;
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={2.25}>
+      <Path d="M5.25 3H9.5A3 3 0 0 1 9.5 9H5.25ZM5.25 9H10.25A3 3 0 0 1 10.25 15H5.25Z" />
+    </StrokeIcon>
+  );
 }

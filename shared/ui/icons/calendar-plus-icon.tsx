@@ -1,6 +1,14 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Path, Rect } from 'react-native-svg';
 
-export function CalendarPlusIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M208 28h-20v-4a12 12 0 0 0-24 0v4H92v-4a12 12 0 0 0-24 0v4H48a20 20 0 0 0-20 20v160a20 20 0 0 0 20 20h160a20 20 0 0 0 20-20V48a20 20 0 0 0-20-20M68 52a12 12 0 0 0 24 0h72a12 12 0 0 0 24 0h16v24H52V52ZM52 204V100h152v104Zm112-52a12 12 0 0 1-12 12h-12v12a12 12 0 0 1-24 0v-12h-12a12 12 0 0 1 0-24h12v-12a12 12 0 0 1 24 0v12h12a12 12 0 0 1 12 12" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function CalendarPlusIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Rect x={2.25} y={3.5} width={13.5} height={12.25} rx={2} />
+      <Path d="M5.75 1.75V4.25M12.25 1.75V4.25" />
+      <Path d="M9 7.25V12.25M6.5 9.75H11.5" />
+    </StrokeIcon>
+  );
 }

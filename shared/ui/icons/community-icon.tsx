@@ -1,6 +1,15 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Circle, Path } from 'react-native-svg';
 
-export function CommunityIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M164.38 181.1a52 52 0 1 0-72.76 0 75.9 75.9 0 0 0-30 28.89 12 12 0 0 0 20.78 12 53 53 0 0 1 91.22 0 12 12 0 1 0 20.78-12 75.9 75.9 0 0 0-30.02-28.89M100 144a28 28 0 1 1 28 28 28 28 0 0 1-28-28m147.21 9.59a12 12 0 0 1-16.81-2.39c-8.33-11.09-19.85-19.59-29.33-21.64a12 12 0 0 1-1.82-22.91 20 20 0 1 0-24.78-28.3 12 12 0 1 1-21-11.6 44 44 0 1 1 73.28 48.35 92.2 92.2 0 0 1 22.85 21.69 12 12 0 0 1-2.39 16.8m-192.28-24c-9.48 2.05-21 10.55-29.33 21.65a12 12 0 0 1-19.19-14.45 92.4 92.4 0 0 1 22.85-21.69 44 44 0 1 1 73.28-48.35 12 12 0 1 1-21 11.6 20 20 0 1 0-24.78 28.3 12 12 0 0 1-1.82 22.91Z" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function CommunityIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Circle cx={9} cy={6.25} r={2.5} />
+      <Path d="M4.75 14.75A4.3 4.3 0 0 1 13.25 14.75Z" />
+      <Path d="M4.1 8.6A1.9 1.9 0 0 1 3.9 4.9M1.5 13.25A3.6 3.6 0 0 1 3.25 10.9" />
+      <Path d="M13.9 8.6A1.9 1.9 0 0 0 14.1 4.9M16.5 13.25A3.6 3.6 0 0 0 14.75 10.9" />
+    </StrokeIcon>
+  );
 }

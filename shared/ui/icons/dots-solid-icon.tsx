@@ -2,5 +2,5 @@ import { Glyph } from './glyph';
 import type { IconProps } from './icon-props';
 
 export function DotsSolidIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M144 128a16 16 0 1 1-16-16 16 16 0 0 1 16 16m-84-16a16 16 0 1 0 16 16 16 16 0 0 0-16-16m136 0a16 16 0 1 0 16 16 16 16 0 0 0-16-16" />;
+  return <Glyph size={size} color={color} path="M52 107c11.6 0 21 9.4 21 21c0 11.6-9.4 21-21 21c-11.6 0-21-9.4-21-21c0-11.6 9.4-21 21-21zM128 107c11.6 0 21 9.4 21 21c0 11.6-9.4 21-21 21c-11.6 0-21-9.4-21-21c0-11.6 9.4-21 21-21zM183 128c0-11.6 9.4-21 21-21c11.6 0 21 9.4 21 21c0 11.6-9.4 21-21 21c-11.6 0-21-9.4-21-21z" />;
 }

@@ -1,6 +1,13 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Circle, Path } from 'react-native-svg';
 
-export function EyeIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M251 123.13c-.37-.81-9.13-20.26-28.48-39.61C196.63 57.67 164 44 128 44S59.37 57.67 33.51 83.52C14.16 102.87 5.4 122.32 5 123.13a12.08 12.08 0 0 0 0 9.75c.37.82 9.13 20.26 28.49 39.61C59.37 198.34 92 212 128 212s68.63-13.66 94.48-39.51c19.36-19.35 28.12-38.79 28.49-39.61a12.08 12.08 0 0 0 .03-9.75m-46.06 33C183.47 177.27 157.59 188 128 188s-55.47-10.73-76.91-31.88A130.4 130.4 0 0 1 29.52 128a130.5 130.5 0 0 1 21.57-28.11C72.54 78.73 98.41 68 128 68s55.46 10.73 76.91 31.89A130.4 130.4 0 0 1 226.48 128a130.5 130.5 0 0 1-21.57 28.12ZM128 84a44 44 0 1 0 44 44 44.05 44.05 0 0 0-44-44m0 64a20 20 0 1 1 20-20 20 20 0 0 1-20 20" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function EyeIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M1.5 9C3.2 5.9 5.9 4 9 4S14.8 5.9 16.5 9C14.8 12.1 12.1 14 9 14S3.2 12.1 1.5 9Z" />
+      <Circle cx={9} cy={9} r={2.25} />
+    </StrokeIcon>
+  );
 }

@@ -1,6 +1,14 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Circle, Ellipse, Path } from 'react-native-svg';
 
-export function GlobeIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M128 20a108 108 0 1 0 108 108A108.12 108.12 0 0 0 128 20m0 187a113.4 113.4 0 0 1-20.39-35h40.82a117 117 0 0 1-10 20.77A108.6 108.6 0 0 1 128 207m-26.49-59a135.4 135.4 0 0 1 0-40h53a135.4 135.4 0 0 1 0 40ZM44 128a83.5 83.5 0 0 1 2.43-20h30.82a160.6 160.6 0 0 0 0 40H46.43A83.5 83.5 0 0 1 44 128m84-79a113.4 113.4 0 0 1 20.39 35h-40.8a117 117 0 0 1 10-20.77A108.6 108.6 0 0 1 128 49m50.73 59h30.82a83.5 83.5 0 0 1 0 40h-30.8a160.6 160.6 0 0 0 0-40Zm20.77-24h-25.79a140.8 140.8 0 0 0-15.5-34.36A84.5 84.5 0 0 1 199.52 84ZM97.79 49.64A140.8 140.8 0 0 0 82.29 84H56.48a84.5 84.5 0 0 1 41.31-34.36M56.48 172h25.81a140.8 140.8 0 0 0 15.5 34.36A84.5 84.5 0 0 1 56.48 172m101.73 34.36a140.8 140.8 0 0 0 15.5-34.36h25.81a84.5 84.5 0 0 1-41.31 34.36" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function GlobeIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Circle cx={9} cy={9} r={7.25} />
+      <Ellipse cx={9} cy={9} rx={3} ry={7.25} />
+      <Path d="M1.75 9H16.25" />
+    </StrokeIcon>
+  );
 }

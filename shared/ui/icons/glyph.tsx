@@ -9,7 +9,7 @@ interface GlyphProps {
 /** A filled drawing on the 256-unit grid of the icon collection. */
 export function Glyph({ size, color, path }: GlyphProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 256 256">
+    <Svg width={size} height={size} viewBox="8 8 240 240">
       <Path d={path} fill={color} />
     </Svg>
   );

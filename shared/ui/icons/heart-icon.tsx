@@ -1,6 +1,12 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Path } from 'react-native-svg';
 
-export function HeartIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M178 36c-20.09 0-37.92 7.93-50 21.56C115.92 43.93 98.09 36 78 36a66.08 66.08 0 0 0-66 66c0 72.34 105.81 130.14 110.31 132.57a12 12 0 0 0 11.38 0C138.19 232.14 244 174.34 244 102a66.08 66.08 0 0 0-66-66m-5.49 142.36a328.7 328.7 0 0 1-44.51 31.8 328.7 328.7 0 0 1-44.51-31.8C61.82 159.77 36 131.42 36 102a42 42 0 0 1 42-42c17.8 0 32.7 9.4 38.89 24.54a12 12 0 0 0 22.22 0C145.3 69.4 160.2 60 178 60a42 42 0 0 1 42 42c0 29.42-25.82 57.77-47.49 76.36" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function HeartIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M16.65 7.09C16.65 11.94 9 16.05 9 16.05S1.35 11.94 1.35 7.09A3.97 3.97 0 0 1 5.32 3.12C6.98 3.12 8.41 4.03 9 5.47 9.59 4.03 11.02 3.12 12.68 3.12A3.97 3.97 0 0 1 16.65 7.09Z" />
+    </StrokeIcon>
+  );
 }

@@ -1,6 +1,12 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Path } from 'react-native-svg';
 
-export function ItalicIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M204 56a12 12 0 0 1-12 12h-31.35l-40 120H144a12 12 0 0 1 0 24H64a12 12 0 0 1 0-24h31.35l40-120H112a12 12 0 0 1 0-24h80a12 12 0 0 1 12 12" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function ItalicIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M7.5 3H13.5M4.5 15H10.5M10.5 3 7.5 15" />
+    </StrokeIcon>
+  );
 }

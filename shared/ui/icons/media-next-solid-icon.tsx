@@ -2,5 +2,5 @@ import { Glyph } from './glyph';
 import type { IconProps } from './icon-props';
 
 export function MediaNextSolidIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M208 40v176a8 8 0 0 1-16 0v-69.23L72.43 221.55A15.95 15.95 0 0 1 48 208.12V47.88a15.95 15.95 0 0 1 24.43-13.43L192 109.23V40a8 8 0 0 1 16 0" />;
+  return <Glyph size={size} color={color} path="M211 216q0 4.6-3.2 7.8q-3.2 3.2-7.8 3.2q-4.6 0-7.8-3.2q-3.2-3.2-3.2-7.8v-63.8l-115 71.9q-9.4 5.9-19.2 .5q-9.7-5.3-9.8-16.5v-160.2q.1-11.2 9.8-16.5q9.8-5.4 19.2 .5l115 71.9v-63.8q0-4.6 3.2-7.8q3.2-3.2 7.8-3.2q4.6 0 7.8 3.2q3.2 3.2 3.2 7.8z" />;
 }

@@ -2,5 +2,5 @@ import { Glyph } from './glyph';
 import type { IconProps } from './icon-props';
 
 export function MessageSolidIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M232 56v128a16 16 0 0 1-16 16h-60.43l-13.68 23.94a16 16 0 0 1-27.78 0L100.43 200H40a16 16 0 0 1-16-16V56a16 16 0 0 1 16-16h176a16 16 0 0 1 16 16" />;
+  return <Glyph size={size} color={color} path="M184.7 28q17.9 0 30.6 12.7q12.7 12.7 12.7 30.6v80q0 18-12.7 30.7q-12.7 12.7-30.6 12.7h-53.2l-47.3 37.8c-4.3 3.4-10.6 2.7-14-1.6c-1.4-1.8-2.2-4-2.2-6.2v-30.1q-15.8-1.1-27.3-12.6q-12.7-12.7-12.7-30.7v-80q0-17.9 12.7-30.6q12.7-12.7 30.6-12.7z" />;
 }

@@ -1,6 +1,14 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Circle, Path } from 'react-native-svg';
 
-export function MusicListIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M28 64a12 12 0 0 1 12-12h176a12 12 0 0 1 0 24H40a12 12 0 0 1-12-12m104 52H40a12 12 0 0 0 0 24h92a12 12 0 0 0 0-24m0 64H40a12 12 0 0 0 0 24h92a12 12 0 0 0 0-24m120-20a12 12 0 0 1-5.64 10.18l-64 40A12 12 0 0 1 164 200v-80a12 12 0 0 1 18.36-10.18l64 40A12 12 0 0 1 252 160m-34.64 0L188 141.65v36.7Z" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function MusicListIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M2 4.25H16M2 8.5H8.75M2 12.75H6.75" />
+      <Circle cx={11.25} cy={13.75} r={1.75} />
+      <Path d="M13 13.75V7.75L16 8.5" />
+    </StrokeIcon>
+  );
 }

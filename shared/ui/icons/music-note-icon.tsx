@@ -1,6 +1,13 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Circle, Path } from 'react-native-svg';
 
-export function MusicNoteIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="m211.45 52.51-80-24A12 12 0 0 0 116 40v100.22A52 52 0 1 0 140 184v-79.87l64.55 19.36A12 12 0 0 0 220 112V64a12 12 0 0 0-8.55-11.49M88 212a28 28 0 1 1 28-28 28 28 0 0 1-28 28M196 95.87l-56-16.8V56.13l56 16.8Z" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function MusicNoteIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Circle cx={6} cy={13.25} r={2.5} />
+      <Path d="M8.5 13.25V2.25C8.5 5 13.75 5.25 13.75 9.5" />
+    </StrokeIcon>
+  );
 }

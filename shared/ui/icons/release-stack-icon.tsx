@@ -1,6 +1,14 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Circle, Path, Rect } from 'react-native-svg';
 
-export function ReleaseStackIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M234.36 170a12 12 0 0 1-4.36 16.37l-96 56a12 12 0 0 1-12.1 0l-96-56a12 12 0 0 1 12.09-20.74l90 52.48L218 165.63a12 12 0 0 1 16.36 4.37M218 117.63l-90 52.48-89.95-52.48A12 12 0 0 0 26 138.37l96 56a12 12 0 0 0 12.1 0l96-56a12 12 0 0 0-12.1-20.74M20 80a12 12 0 0 1 6-10.37l96-56a12.06 12.06 0 0 1 12.1 0l96 56a12 12 0 0 1 0 20.74l-96 56a12 12 0 0 1-12.1 0l-96-56A12 12 0 0 1 20 80m35.82 0L128 122.11 200.18 80 128 37.89Z" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function ReleaseStackIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Rect x={2.25} y={6.75} width={13.5} height={9.25} rx={2} />
+      <Path d="M4.25 4.25H13.75M6.25 1.75H11.75" />
+      <Circle cx={9} cy={11.4} r={1.5} fill={color} stroke="none" />
+    </StrokeIcon>
+  );
 }

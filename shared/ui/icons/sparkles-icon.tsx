@@ -1,6 +1,13 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Path } from 'react-native-svg';
 
-export function SparklesIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="m199 125.31-49.88-18.39L130.69 57a19.92 19.92 0 0 0-37.38 0l-18.39 49.92L25 125.31a19.92 19.92 0 0 0 0 37.38l49.88 18.39L93.31 231a19.92 19.92 0 0 0 37.38 0l18.39-49.88L199 162.69a19.92 19.92 0 0 0 0-37.38m-63.38 35.16a12 12 0 0 0-7.11 7.11L112 212.28l-16.47-44.7a12 12 0 0 0-7.11-7.11L43.72 144l44.7-16.47a12 12 0 0 0 7.11-7.11L112 75.72l16.47 44.7a12 12 0 0 0 7.11 7.11l44.7 16.47ZM140 40a12 12 0 0 1 12-12h12V16a12 12 0 0 1 24 0v12h12a12 12 0 0 1 0 24h-12v12a12 12 0 0 1-24 0V52h-12a12 12 0 0 1-12-12m112 48a12 12 0 0 1-12 12h-4v4a12 12 0 0 1-24 0v-4h-4a12 12 0 0 1 0-24h4v-4a12 12 0 0 1 24 0v4h4a12 12 0 0 1 12 12" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function SparklesIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M7.75 3.75C8.3 7.4 10.1 9.2 13.75 9.75 10.1 10.3 8.3 12.1 7.75 15.75 7.2 12.1 5.4 10.3 1.75 9.75 5.4 9.2 7.2 7.4 7.75 3.75Z" />
+      <Path d="M14.25 1.75V5.75M12.25 3.75H16.25" />
+    </StrokeIcon>
+  );
 }

@@ -1,6 +1,14 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Path, Rect } from 'react-native-svg';
 
-export function StreamsIcon({ size, color }: IconProps) {
-  return <Glyph size={size} color={color} path="M204.73 51.85A108.07 108.07 0 0 0 20 128v56a28 28 0 0 0 28 28h16a28 28 0 0 0 28-28v-40a28 28 0 0 0-28-28H44.84A84.05 84.05 0 0 1 128 44h.64a83.7 83.7 0 0 1 82.52 72H192a28 28 0 0 0-28 28v40a28 28 0 0 0 28 28h16a28 28 0 0 0 28-28v-56a107.34 107.34 0 0 0-31.27-76.15M64 140a4 4 0 0 1 4 4v40a4 4 0 0 1-4 4H48a4 4 0 0 1-4-4v-44Zm148 44a4 4 0 0 1-4 4h-16a4 4 0 0 1-4-4v-40a4 4 0 0 1 4-4h20Z" />;
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function StreamsIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M2.25 12.25V9A6.75 6.75 0 0 1 15.75 9V12.25" />
+      <Rect x={2.25} y={10} width={3} height={5.5} rx={1.5} fill={color} />
+      <Rect x={12.75} y={10} width={3} height={5.5} rx={1.5} fill={color} />
+    </StrokeIcon>
+  );
 }
