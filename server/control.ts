@@ -1,0 +1,80 @@
+import { Hono } from 'hono';
+
+import type { Fault } from '@/server/core/faults';
+import type { LoggedRequest } from '@/server/core/request-log';
+import type { State } from '@/server/state/state';
+import type { RealtimeEvent } from '@/shared/api/realtime-events';
+
+function requireAccount({ accounts }: State, email: string) {
+  const account = accounts.find(({ profile }) => profile.email === email);
+  if (!account) throw new Error(`No account ${email}`);
+  return account;
+}
+
+/**
+ * What tests and developers do to the service from outside. A request is named by its method and
+ * path, in which "*" stands for any text: "GET /api/releases/*".
+ */
+export const createControl = (getState: () => State, reset: () => void) => ({
+  /** Forgets everything but the seeds. */
+  reset,
+
+  /** Spoils the next requests of that name. */
+  fault: (request: string, fault: Fault): void => getState().faults.add(request, fault),
+
+  requests: (request?: string): LoggedRequest[] => getState().log.find(request),
+
+  expireAccessTokens: (): void => getState().sessions.expireAccessTokens(),
+
+  /** From now on a token refresh answers without a refresh token. */
+  keepRefreshTokens: (): void => {
+    getState().sessions.areRefreshTokensRotated = false;
+  },
+
+  /** Sends an event to everybody, or to one account. */
+  publish: (event: RealtimeEvent, email?: string): void => {
+    const state = getState();
+    state.realtime.publish(event, email && requireAccount(state, email).profile.id);
+  },
+
+  /** Sends through the event stream what need not be an event. */
+  publishText: (text: string): void => getState().realtime.sendText(text),
+
+  dropStreams: (): void => getState().realtime.drop(),
+
+  /** Follows the link in the letter that sign-up sends. */
+  confirmEmail: (email: string): void => {
+    requireAccount(getState(), email).isEmailConfirmed = true;
+  },
+
+  /** Sends the link code to the Telegram bot. */
+  linkTelegram: (email: string, telegramUsername: string): void => {
+    requireAccount(getState(), email).telegram = {
+      isLinked: true,
+      telegramUsername,
+      linkedAt: new Date().toISOString(),
+      botStarted: true,
+    };
+  },
+
+  /** Answers the password reset that waits in the Telegram bot. */
+  answerPasswordReset: (email: string, answer: 'confirmed' | 'denied'): void => {
+    const state = getState();
+    const { id } = requireAccount(state, email).profile;
+    for (const reset of state.passwordResets) if (reset.accountId === id) reset.answer = answer;
+  },
+});
+
+export type Control = ReturnType<typeof createControl>;
+
+/** Takes `/<command>` with the list of its arguments as a JSON body, when it has any. */
+export const controlPath = (control: Control): Hono =>
+  new Hono()
+    .all('/:command', async (context) => {
+      const name = context.req.param('command');
+      if (!Object.hasOwn(control, name)) throw new Error(`No command ${name}`);
+      const command = control[name as keyof Control] as (...values: unknown[]) => unknown;
+      const text = await context.req.text();
+      return context.json(command(...(text ? JSON.parse(text) : [])) ?? null);
+    })
+    .onError((error, context) => context.text(`${error.message}\n`, 400));

@@ -1,0 +1,94 @@
+import { seedBonusTasks } from '@/server/seeds/bonus-tasks';
+import { daysAgo } from '@/server/seeds/dates';
+import { seedNotifications } from '@/server/seeds/notifications';
+import { PROFESSIONAL_TARIFF, STARTER_TARIFF } from '@/server/seeds/tariffs';
+import { seedTracks } from '@/server/seeds/tracks';
+import { seedTransactions } from '@/server/seeds/transactions';
+import { type Account, createAccount } from '@/server/state/account';
+
+const SEED_PASSWORD = 'Password1';
+
+/** A public page and something in every section. */
+const createArtist = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    profile: {
+      id: 'artist',
+      email: 'artist@example.com',
+      pseudonym: 'Лея Норд',
+      displayName: 'Лея Норд',
+      avatar: 'avatars/leya-nord.jpg',
+      banner: 'banners/leya-nord.jpg',
+      badge: 'verified_artist',
+      isPublicProfile: true,
+      publicSlug: 'leya-nord',
+      publicProfileViewCount: 1284,
+      bio: 'Пишу песни на кухне и записываю их по ночам. Второй альбом выходит этой зимой.',
+      socialLinks: [
+        { title: 'Telegram', url: 'https://t.me/leya_nord' },
+        { title: 'Сайт', url: 'https://leya-nord.example.com' },
+      ],
+      featuredTracks: ['track-night-train', 'track-paper-boats'],
+    },
+    settings: { notifications: { marketingEmails: true } },
+    telegram: {
+      isLinked: true,
+      telegramUsername: 'leya_nord',
+      linkedAt: daysAgo(90),
+      botStarted: true,
+    },
+    tariff: PROFESSIONAL_TARIFF,
+    balance: { available: '48250.75', revenue: '126940.10', bonus: 340, pending: '3200.00' },
+    transactions: seedTransactions(),
+    bonusTasks: seedBonusTasks(),
+    notifications: seedNotifications(),
+    tracks: seedTracks(),
+  });
+
+const createBlockedMember = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    profile: {
+      id: 'blocked',
+      email: 'blocked@example.com',
+      pseudonym: 'Тим Гроза',
+      avatar: 'avatars/tim-groza.jpg',
+      blockedFeatures: ['community'],
+    },
+    tariff: STARTER_TARIFF,
+  });
+
+const createNewcomer = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    profile: { id: 'newcomer', email: 'newcomer@example.com', pseudonym: 'Соня Рассвет' },
+  });
+
+const createUnconfirmed = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    isEmailConfirmed: false,
+    profile: { id: 'unconfirmed', email: 'unconfirmed@example.com', pseudonym: 'Новый Голос' },
+  });
+
+const createBanned = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    isBanned: true,
+    profile: { id: 'banned', email: 'banned@example.com', pseudonym: 'Накрутка' },
+  });
+
+const SEEDS = [
+  { create: createArtist, note: 'артист с публичной страницей' },
+  { create: createBlockedMember, note: 'без доступа к сообществу' },
+  { create: createNewcomer, note: 'без тарифа' },
+  { create: createUnconfirmed, note: 'email не подтверждён' },
+  { create: createBanned, note: 'заблокирован' },
+];
+
+export const seedAccounts = (): Account[] => SEEDS.map(({ create }) => create());
+
+/** Who can sign in, for whoever starts the service. */
+export const describeAccounts = (): string =>
+  SEEDS.map(({ create, note }) => `  ${create().profile.email.padEnd(26)}${note}`).join('\n') +
+  `\n  Пароль у всех: ${SEED_PASSWORD}`;

@@ -1,0 +1,80 @@
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { serve } from '@hono/node-server';
+import { Hono } from 'hono';
+
+import { controlPath, createControl } from '@/server/control';
+import { applyFaults } from '@/server/core/faults';
+import { recordRequests } from '@/server/core/request-log';
+import { restApi } from '@/server/core/rest-api';
+import { auth } from '@/server/endpoints/auth';
+import { balance } from '@/server/endpoints/balance';
+import { bonusTasks } from '@/server/endpoints/bonus-tasks';
+import { commentMedia } from '@/server/endpoints/comment-media';
+import { files } from '@/server/endpoints/files';
+import { notifications } from '@/server/endpoints/notifications';
+import { realtime } from '@/server/endpoints/realtime';
+import { settings } from '@/server/endpoints/settings';
+import { tariffs } from '@/server/endpoints/tariffs';
+import { telegram } from '@/server/endpoints/telegram';
+import { upload } from '@/server/endpoints/upload';
+import { user } from '@/server/endpoints/user';
+import { createState } from '@/server/state/state';
+import type { WebApp } from '@/server/web-app';
+
+const REST_FAMILIES = [
+  auth,
+  user,
+  settings,
+  telegram,
+  notifications,
+  tariffs,
+  balance,
+  bonusTasks,
+  upload,
+  commentMedia,
+];
+
+export type Service = ReturnType<typeof createService>;
+
+/** One instance of everything that the app talks to, with a memory of its own, and the app's pages. */
+export function createService(webApp: WebApp) {
+  let state = createState();
+  let server: Server | undefined;
+  const getState = () => state;
+  const control = createControl(getState, () => {
+    state.realtime.drop();
+    state = createState();
+  });
+
+  const app = new Hono()
+    .route('/__control', controlPath(control))
+    .use(recordRequests(() => state.log))
+    .use(applyFaults(() => state.faults))
+    .route('/api', realtime(getState))
+    .route('/api', files(getState))
+    .route('/api', restApi(REST_FAMILIES, getState))
+    .all('/api/*', (context) => context.json({ message: 'Not found' }, 404))
+    .route('/', webApp.pages);
+
+  return {
+    /** Yields the address. Port 0 takes any free one. */
+    start: (port: number) =>
+      new Promise<string>((resolve, reject) => {
+        server = serve({ fetch: app.fetch, port }) as Server;
+        if (webApp.onUpgrade) server.on('upgrade', webApp.onUpgrade);
+        server.on('error', reject);
+        server.on('listening', () => {
+          resolve(`http://localhost:${(server?.address() as AddressInfo).port}`);
+        });
+      }),
+
+    /** Cuts every connection; the memory stays for the next start. */
+    stop: () =>
+      new Promise<void>((resolve) => {
+        server?.close(() => resolve());
+        server?.closeAllConnections();
+      }),
+  };
+}

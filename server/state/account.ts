@@ -1,0 +1,71 @@
+import { randomUUID } from 'node:crypto';
+
+import type {
+  BalanceAmounts,
+  BalanceTransaction,
+} from '@/shared/api/generated/endpoints/balance/balance';
+import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
+import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import type { UserSettings } from '@/shared/api/generated/endpoints/settings/settings';
+import type { UserTariff } from '@/shared/api/generated/endpoints/tariffs/tariffs';
+import type { TelegramStatus } from '@/shared/api/generated/endpoints/telegram/telegram';
+import type { UserProfile, UserTrack } from '@/shared/api/generated/endpoints/user/user';
+
+/** All that the service keeps of one person. */
+export type Account = {
+  password: string;
+  isEmailConfirmed: boolean;
+  isBanned: boolean;
+  profile: UserProfile & { email: string };
+  settings: UserSettings;
+  telegram: TelegramStatus;
+  /** Device tokens to push to. */
+  devices: string[];
+  tariff: UserTariff | null;
+  balance: BalanceAmounts;
+  /** The latest first, like every list here. */
+  transactions: BalanceTransaction[];
+  bonusTasks: BonusTask[];
+  notifications: AppNotification[];
+  tracks: UserTrack[];
+};
+
+type GivenAccount = Partial<Omit<Account, 'profile'>> & {
+  password: string;
+  profile: Partial<UserProfile> & { email: string; pseudonym: string };
+};
+
+/** An account as sign-up leaves it, with what is given on top. */
+export const createAccount = ({ profile, ...given }: GivenAccount): Account => ({
+  isEmailConfirmed: true,
+  isBanned: false,
+  settings: {},
+  telegram: { isLinked: false },
+  devices: [],
+  tariff: null,
+  balance: { available: 0, revenue: 0, bonus: 0, pending: 0 },
+  transactions: [],
+  bonusTasks: [],
+  notifications: [],
+  tracks: [],
+  ...given,
+  profile: {
+    id: randomUUID(),
+    avatar: null,
+    banner: null,
+    badge: null,
+    isPublicProfile: false,
+    publicSlug: null,
+    publicProfileViewCount: 0,
+    blockedFeatures: [],
+    accountType: 'Artist',
+    displayName: null,
+    bio: null,
+    socialLinks: [],
+    featuredTracks: [],
+    hiddenTabs: [],
+    allowDirectMessages: true,
+    showAccountType: true,
+    ...profile,
+  },
+});
