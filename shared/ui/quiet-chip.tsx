@@ -1,0 +1,95 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { usePalette } from '@/shared/theme/appearance';
+import { SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import type { IconView } from '@/shared/ui/icons/icon-props';
+import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
+import { verticalTouchSlop } from '@/shared/ui/touch-slop';
+
+const CHIP_HEIGHT = 32;
+const CHIP_RADIUS = 1000;
+const GLYPH_SIZE = 12;
+
+interface QuietChipProps {
+  label: string;
+  icon: IconView;
+  isDisabled?: boolean;
+  isBusy?: boolean;
+  /** The chip lies over a picture or glass. */
+  isOnCover?: boolean;
+  /** The chip takes the width of its content instead of its share of the row. */
+  isInline?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function QuietChip({
+  label,
+  icon: Icon,
+  isDisabled = false,
+  isBusy = false,
+  isOnCover = false,
+  isInline = false,
+  onPress,
+  style,
+}: QuietChipProps) {
+  const palette = usePalette();
+  const labelColor = isOnCover ? palette.glassLabel : palette.composerQuiet;
+  const glyphColor = isOnCover ? palette.glassLabel : palette.composerChipIcon;
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isBusy}
+      disabled={isDisabled}
+      hitSlop={verticalTouchSlop(CHIP_HEIGHT)}
+      // Busy is not disabled: the chip stays in place for screen readers and only ignores presses.
+      onPress={() => {
+        if (!isBusy) onPress?.();
+      }}
+      style={({ pressed }) => [
+        styles.chip,
+        { backgroundColor: palette.framedFill },
+        !isInline && styles.sharing,
+        style,
+        pressed && !isBusy && { backgroundColor: palette.neutralFillPressed },
+        isDisabled && { opacity: palette.disabledOpacity },
+      ]}
+    >
+      <AppText
+        variant="composerChip"
+        numberOfLines={1}
+        style={[styles.label, { color: labelColor }]}
+      >
+        {label}
+      </AppText>
+      {isBusy ? (
+        <ActivityIndicator size={GLYPH_SIZE} color={glyphColor} />
+      ) : (
+        <Icon size={GLYPH_SIZE} color={glyphColor} />
+      )}
+      <InnerStroke color={palette.composerEdge} radius={CHIP_RADIUS} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.sm,
+    paddingHorizontal: SPACE.lg + INNER_STROKE_WIDTH,
+    paddingVertical: 7 + INNER_STROKE_WIDTH,
+    borderRadius: CHIP_RADIUS,
+  },
+  sharing: { flex: 1 },
+  label: { flexShrink: 1 },
+});
