@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
+import { usePalette } from '@/shared/theme/appearance';
+import { GestureRefreshControl } from '@/shared/ui/gesture-refresh-control';
+import { useHeaderInset } from '@/shared/ui/header-inset';
+
+interface PullRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
+  /** The spinner turns until the returned promise settles. */
+  onRefresh: () => unknown;
+  /** For the scroll views of the gesture system. */
+  isGestureAware?: boolean;
+}
+
+export function PullRefreshControl({
+  onRefresh,
+  isGestureAware = false,
+  ...props
+}: PullRefreshControlProps) {
+  const palette = usePalette();
+  const headerInset = useHeaderInset();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const Control = isGestureAware ? GestureRefreshControl : RefreshControl;
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    try {
+      await onRefresh();
+    } catch {
+      // The screen shows the failure of its own query.
+    }
+    setIsRefreshing(false);
+  };
+
+  return (
+    <Control
+      progressViewOffset={headerInset}
+      {...props}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      colors={[palette.accent]}
+      progressBackgroundColor={palette.overlaySurface}
+    />
+  );
+}
