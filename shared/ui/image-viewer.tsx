@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CONTROL_HEIGHT, ICON, SPACE } from '@/shared/theme/tokens';
+import { CloseIcon } from '@/shared/ui/icons/close-icon';
+import { OverlayWindow } from '@/shared/ui/overlay-window';
+import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
+
+interface ImageViewerProps {
+  uri: string;
+  /** The key under which the screen behind already cached the picture. */
+  cacheKey?: string;
+  description?: string;
+  onClose: () => void;
+}
+
+/** Shows one picture full screen for as long as it is mounted. */
+export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewerProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { progress, dismiss, isShown } = useOverlayTransition({ isVisible: true, onClose });
+  const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+
+  return (
+    <OverlayWindow isShown={isShown} onBack={dismiss}>
+      <Animated.View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }, fade]}>
+        <Image
+          source={{ uri, cacheKey }}
+          accessibilityLabel={description}
+          contentFit="contain"
+          style={styles.picture}
+        />
+        <Pressable
+          role="button"
+          aria-label="Закрыть"
+          onPress={() => dismiss()}
+          style={({ pressed }) => [
+            styles.close,
+            { top: top + SPACE.sm },
+            pressed && styles.closePressed,
+          ]}
+        >
+          <CloseIcon {...ICON} color="#ffffff" />
+        </Pressable>
+      </Animated.View>
+    </OverlayWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: '#000000' },
+  picture: { flex: 1 },
+  close: {
+    position: 'absolute',
+    right: SPACE.lg,
+    width: CONTROL_HEIGHT,
+    height: CONTROL_HEIGHT,
+    borderRadius: CONTROL_HEIGHT / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.14)',
+  },
+  closePressed: { opacity: 0.7 },
+});
