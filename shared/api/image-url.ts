@@ -8,6 +8,9 @@ import { ENV } from '@/shared/config/env';
  */
 export type ImageRef = string;
 
+/** Of a picked file; in the browser it is an object URL. */
+const LOCAL_ADDRESS = /^((file|content):\/\/|blob:)/;
+
 const SERVER_IMAGE_PREFIX = '/api/files/image/';
 
 const VARIANT_WIDTHS = [160, 320, 640, 1024, 1600, 2048] as const;
@@ -31,7 +34,7 @@ function findStoredKey(address: string): string | null {
 /** The address of an image at one of the widths that the server offers, or null when it has none. */
 export function getImageVariantUrl(ref: ImageRef | null | undefined, width: number): string | null {
   if (!ref) return null;
-  if (/^(file|content):\/\//.test(ref)) return ref;
+  if (LOCAL_ADDRESS.test(ref)) return ref;
 
   const isWebAddress = /^https?:\/\//.test(ref);
   let key: string | null = ref;

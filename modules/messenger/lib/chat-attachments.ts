@@ -1,0 +1,131 @@
+import * as DocumentPicker from 'expo-document-picker';
+import { Directory, File, Paths } from 'expo-file-system';
+import * as ImagePicker from 'expo-image-picker';
+
+import { ApiError, type ApiErrorBody, getErrorMessage } from '@/shared/api/http-client';
+import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+
+/** A file picked on the device and not yet uploaded. */
+export type LocalAttachment = {
+  /** Unique within one run of the app. */
+  id: string;
+  uri: string;
+  name: string;
+  mimeType: string;
+  /** In bytes; null when the picker does not tell. */
+  size: number | null;
+  isImage: boolean;
+};
+
+type AttachmentUpload<Answer> = {
+  url: string;
+  attachment: LocalAttachment;
+  parameters?: Record<string, string>;
+  fieldName?: string;
+  /** Whether the answer, out of its envelope, is that of a successful upload. */
+  isUploadedMessage: (answer: unknown) => answer is Answer;
+};
+
+export const UPLOAD_FAILED_MESSAGE = 'Ошибка загрузки файла';
+
+const MAX_PHOTOS = 10;
+
+let attachmentCount = 0;
+
+const createAttachmentId = () => `attachment-${++attachmentCount}`;
+
+/** What the image picker tells of a photo, with the names it left out. */
+export const toPhotoAttachment = (
+  id: string,
+  { uri, fileName, mimeType, fileSize }: ImagePicker.ImagePickerAsset,
+): LocalAttachment => ({
+  id,
+  uri,
+  name: fileName || 'photo.jpg',
+  mimeType: mimeType || 'image/jpeg',
+  size: fileSize ?? null,
+  isImage: true,
+});
+
+export async function pickPhotos(): Promise<LocalAttachment[]> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsMultipleSelection: true,
+    selectionLimit: MAX_PHOTOS,
+    quality: 1,
+  });
+  // Not every picker keeps to the limit.
+  return (assets ?? [])
+    .slice(0, MAX_PHOTOS)
+    .map((asset) => toPhotoAttachment(createAttachmentId(), asset));
+}
+
+export async function pickFiles(): Promise<LocalAttachment[]> {
+  const { assets } = await DocumentPicker.getDocumentAsync({
+    type: '*/*',
+    multiple: true,
+    copyToCacheDirectory: true,
+    base64: false,
+  });
+  return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
+    id: createAttachmentId(),
+    uri,
+    name,
+    mimeType: mimeType || 'application/octet-stream',
+    size: size ?? null,
+    isImage: mimeType?.startsWith('image/') ?? false,
+  }));
+}
+
+export const isLargerThan = ({ size }: LocalAttachment, maxBytes: number): boolean =>
+  size !== null && size > maxBytes;
+
+/** A name that stays inside its folder, whatever the document was called. */
+function toFileName(name: string): string {
+  const cleaned = name.replace(/[\\/:*?"<>|]/g, '_');
+  return ['', '.', '..'].includes(cleaned) ? 'file' : cleaned;
+}
+
+/** The last segment of its address is the name under which a file is sent. */
+async function copyWithOriginalName({ uri, name }: LocalAttachment, folder: Directory) {
+  folder.create({ intermediates: true, idempotent: true });
+  const copy = new File(folder, toFileName(name));
+  // A run of the app that ended in the middle of an upload may have left one behind.
+  await new File(uri).copy(copy, { overwrite: true });
+  return copy;
+}
+
+function discardFolder(folder: Directory) {
+  try {
+    if (folder.exists) folder.delete();
+  } catch {
+    // The system clears the cache in time; the outcome of the upload matters more.
+  }
+}
+
+const readUploadedData = (parsed: unknown): unknown =>
+  typeof parsed === 'object' && parsed !== null && 'data' in parsed ? parsed.data : parsed;
+
+/** Uploads one attachment under its own name and yields the accepted answer. */
+export async function uploadChatAttachment<Answer>({
+  url,
+  attachment,
+  parameters,
+  fieldName = 'file',
+  isUploadedMessage,
+}: AttachmentUpload<Answer>): Promise<Answer> {
+  const folder = new Directory(Paths.cache, 'ChatUpload', attachment.id);
+  try {
+    const { status, body } = await uploadWithSession(
+      await copyWithOriginalName(attachment, folder),
+      { url, httpMethod: 'POST', fieldName, mimeType: attachment.mimeType, parameters },
+    );
+    const parsed = parseUploadBody(body);
+    const answer = readUploadedData(parsed);
+    if (status < 300 && isUploadedMessage(answer)) return answer;
+    const message = getErrorMessage(parsed, UPLOAD_FAILED_MESSAGE);
+    throw new ApiError(status, (parsed ?? undefined) as ApiErrorBody | undefined, message);
+  } finally {
+    discardFolder(folder);
+  }
+}

@@ -1,0 +1,91 @@
+/** What a file holds: the bytes that the app wrote, or a blob that the browser keeps where it likes. */
+export type Content = Uint8Array<ArrayBuffer> | Blob;
+
+export const CACHE_URI = 'file:///cache/';
+export const DOCUMENT_URI = 'file:///document/';
+
+const files = new Map<string, Content>();
+const folders = new Set([CACHE_URI, DOCUMENT_URI]);
+
+const storage = typeof localStorage === 'undefined' ? null : localStorage;
+
+for (const uri of Object.keys(storage ?? {})) {
+  const text = storage?.getItem(uri);
+  if (text && uri.startsWith(DOCUMENT_URI)) files.set(uri, new TextEncoder().encode(text));
+}
+
+const createObjectUrl = URL.createObjectURL.bind(URL);
+const revokeObjectUrl = URL.revokeObjectURL.bind(URL);
+
+// Pickers and encoders name their files by object URLs, which the browser gives no way to look up.
+URL.createObjectURL = (object: Blob | MediaSource) => {
+  const uri = createObjectUrl(object);
+  if (object instanceof Blob) files.set(uri, object);
+  return uri;
+};
+URL.revokeObjectURL = (uri: string) => {
+  files.delete(uri);
+  revokeObjectUrl(uri);
+};
+
+export const hasFile = (uri: string): boolean => files.has(uri);
+
+export function getContent(uri: string): Content {
+  const content = files.get(uri);
+  if (!content) throw new Error(`No file at '${uri}'`);
+  return content;
+}
+
+export const getSize = (uri: string): number => {
+  const content = files.get(uri);
+  return (content instanceof Blob ? content.size : content?.length) ?? 0;
+};
+
+export const toBlob = (content: Content): Blob =>
+  content instanceof Blob ? content : new Blob([content]);
+
+/** The folder that a file or a folder lies in. */
+export const getFolder = (uri: string): string =>
+  uri.slice(0, uri.lastIndexOf('/', uri.length - 2) + 1);
+
+export const getName = (uri: string): string => decodeURIComponent(uri.slice(getFolder(uri).length));
+
+export function putFile(uri: string, content: Content): void {
+  if (!folders.has(getFolder(uri))) throw new Error(`No folder for '${uri}'`);
+  files.set(uri, content);
+}
+
+/** A text in the document folder outlives the page. */
+export function putText(uri: string, text: string): void {
+  putFile(uri, new TextEncoder().encode(text));
+  if (uri.startsWith(DOCUMENT_URI)) storage?.setItem(uri, text);
+}
+
+export function deleteFile(uri: string): void {
+  getContent(uri);
+  if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
+  files.delete(uri);
+  storage?.removeItem(uri);
+}
+
+export const hasFolder = (uri: string): boolean => folders.has(uri);
+
+export function createFolder(uri: string, intermediates = false): void {
+  const parent = getFolder(uri);
+  if (!folders.has(parent)) {
+    if (!intermediates || !parent.startsWith('file:///')) throw new Error(`No folder for '${uri}'`);
+    createFolder(parent, true);
+  }
+  folders.add(uri);
+}
+
+export function deleteFolder(uri: string): void {
+  if (!folders.has(uri)) throw new Error(`No folder at '${uri}'`);
+  for (const file of [...files.keys()]) if (file.startsWith(uri)) deleteFile(file);
+  for (const folder of [...folders]) if (folder.startsWith(uri)) folders.delete(folder);
+}
+
+export const listFolder = (uri: string): { uri: string; isDirectory: boolean }[] =>
+  [...folders, ...files.keys()]
+    .filter((entry) => getFolder(entry) === uri)
+    .map((entry) => ({ uri: entry, isDirectory: folders.has(entry) }));

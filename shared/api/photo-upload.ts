@@ -1,0 +1,74 @@
+import * as ImagePicker from 'expo-image-picker';
+
+import {
+  type LocalAttachment,
+  toPhotoAttachment,
+  uploadChatAttachment,
+} from '@/modules/messenger/lib/chat-attachments';
+import { getCommentMediaUploadImageUrl } from '@/shared/api/generated/endpoints/comment-media/comment-media';
+import {
+  getUploadUploadFileUrl,
+  type UploadedImage,
+} from '@/shared/api/generated/endpoints/upload/upload';
+import { ApiError, getErrorMessage, isNetworkFailure } from '@/shared/api/http-client';
+import { ENV } from '@/shared/config/env';
+
+/** Its message is the text to show. */
+export class PhotoUploadError extends Error {}
+
+const UPLOAD_FAILED_MESSAGE = 'Не удалось загрузить фото';
+
+let photoCount = 0;
+
+/** One photo from the library, or null when none was chosen. */
+export async function pickSinglePhoto(): Promise<LocalAttachment | null> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    quality: 1,
+  });
+  const asset = assets?.[0];
+  return asset ? toPhotoAttachment(`post-photo-${++photoCount}`, asset) : null;
+}
+
+const hasTexts =
+  <Name extends string>(...names: Name[]) =>
+  (answer: unknown): answer is Record<Name, string> =>
+    typeof answer === 'object' &&
+    answer !== null &&
+    names.every((name) => typeof (answer as Record<string, unknown>)[name] === 'string');
+
+function getFailureText(error: unknown): string {
+  if (!(error instanceof ApiError)) return UPLOAD_FAILED_MESSAGE;
+  // The message of any other failure may be the one made for chats.
+  return isNetworkFailure(error)
+    ? error.message
+    : getErrorMessage(error.data, UPLOAD_FAILED_MESSAGE);
+}
+
+async function uploadPhoto<Answer>(
+  path: string,
+  attachment: LocalAttachment,
+  isUploadedMessage: (answer: unknown) => answer is Answer,
+): Promise<Answer> {
+  try {
+    return await uploadChatAttachment({
+      url: ENV.apiUrl + path,
+      attachment,
+      isUploadedMessage,
+    });
+  } catch (error) {
+    throw new PhotoUploadError(getFailureText(error));
+  }
+}
+
+export const uploadCommentPhoto = (photo: LocalAttachment): Promise<UploadedImage> =>
+  uploadPhoto(getCommentMediaUploadImageUrl(), photo, hasTexts('key', 'url'));
+
+export const uploadPhotoFile = (photo: LocalAttachment): Promise<UploadedImage> =>
+  uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('key', 'url'));
+
+/** Yields the address of the stored photo. */
+export async function uploadRepostPhoto(photo: LocalAttachment): Promise<string> {
+  const { url } = await uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('url'));
+  return url;
+}

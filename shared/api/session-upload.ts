@@ -1,0 +1,58 @@
+import { type File, UploadType } from 'expo-file-system';
+
+import { createNetworkFailure, refreshSession } from '@/shared/api/http-client';
+import { getHeaders } from '@/shared/api/rest-headers';
+import { getAccessToken } from '@/shared/api/session-tokens';
+
+export type FileUploadRequest = {
+  /** The absolute address. */
+  url: string;
+  httpMethod: 'POST' | 'PUT';
+  /** The form field that carries the file. */
+  fieldName: string;
+  /** The content type of the file. */
+  mimeType: string;
+  /** Further fields of the form. */
+  parameters?: Record<string, string>;
+  headers?: Record<string, string>;
+};
+
+export type FileUploadResult = { status: number; body: string };
+
+async function sendWithAccessToken(
+  file: File,
+  { url, headers, ...fields }: FileUploadRequest,
+): Promise<FileUploadResult> {
+  const authorization = { Authorization: `Bearer ${getAccessToken() ?? ''}` };
+  try {
+    return await file.upload(url, {
+      ...fields,
+      uploadType: UploadType.MULTIPART,
+      headers: getHeaders([headers, authorization]),
+    });
+  } catch {
+    throw createNetworkFailure();
+  }
+}
+
+/**
+ * Sends a file from the device as a multipart form. Every HTTP status is a result; only an upload
+ * without an answer fails.
+ */
+export async function uploadWithSession(
+  file: File,
+  request: FileUploadRequest,
+): Promise<FileUploadResult> {
+  const result = await sendWithAccessToken(file, request);
+  const mayResend = result.status === 401 && (await refreshSession());
+  return mayResend ? sendWithAccessToken(file, request) : result;
+}
+
+/** The answer of an upload, or null when it is not JSON. */
+export function parseUploadBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,28 @@
+export type PhotoRules = {
+  maxBytes: number;
+  tooLargeMessage: string;
+  notImageMessage: string;
+};
+
+const MEGABYTE = 1024 * 1024;
+
+export const COMMENT_PHOTO_RULES: PhotoRules = {
+  maxBytes: 25 * MEGABYTE,
+  tooLargeMessage: 'Файл слишком большой — максимум 25 МБ',
+  notImageMessage: 'К комментарию можно приложить только изображение',
+};
+
+export const REPOST_PHOTO_RULES: PhotoRules = {
+  maxBytes: 15 * MEGABYTE,
+  tooLargeMessage: 'Файл слишком большой — максимум 15 МБ',
+  notImageMessage: 'Можно прикрепить только изображение',
+};
+
+/** Why a photo may not be attached, or null when it may. A size that nobody knows passes. */
+export function getPhotoProblem(
+  { mimeType, size }: { mimeType: string; size: number | null },
+  rules: PhotoRules,
+): string | null {
+  if (!mimeType.startsWith('image/')) return rules.notImageMessage;
+  return size !== null && size > rules.maxBytes ? rules.tooLargeMessage : null;
+}

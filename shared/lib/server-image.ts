@@ -1,0 +1,35 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+/** An image on the device, ready to be uploaded. */
+export type LocalImageFile = {
+  uri: string;
+  name: string;
+  mimeType: string;
+  sizeBytes: number;
+};
+
+const SERVER_IMAGE_TYPES = ['image/jpeg', 'image/jpg', 'image/png', 'image/webp', 'image/gif'];
+
+const JPEG_QUALITY = 0.9;
+
+/** Whether the server takes images of that type as they are. */
+export const isServerImageType = (mimeType: string): boolean =>
+  SERVER_IMAGE_TYPES.includes(mimeType.toLowerCase());
+
+const toJpegName = (name: string) => `${name.replace(/\.[^.]+$/, '')}.jpg`;
+
+export async function convertToJpeg({ uri, name }: LocalImageFile): Promise<LocalImageFile> {
+  const image = await ImageManipulator.manipulate(uri).renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: JPEG_QUALITY });
+  return {
+    uri: saved.uri,
+    name: toJpegName(name),
+    mimeType: 'image/jpeg',
+    sizeBytes: new File(saved.uri).size,
+  };
+}
+
+/** The file itself when the server takes its type, else a JPEG copy. */
+export const toServerImage = async (file: LocalImageFile): Promise<LocalImageFile> =>
+  isServerImageType(file.mimeType) ? file : convertToJpeg(file);
