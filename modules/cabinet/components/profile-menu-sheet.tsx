@@ -1,0 +1,164 @@
+import type { Href } from 'expo-router';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
+import { useAccountSummary } from '@/modules/cabinet/lib/use-account-summary';
+import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
+import { formatRubles } from '@/modules/payments/lib/payment-format';
+import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
+import { endSession } from '@/modules/session/lib/session-life';
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { RADIUS, SPACE, TOUCH_TARGET } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { FloatingSheet } from '@/shared/ui/floating-sheet';
+import { Handwriting, toNote } from '@/shared/ui/handwriting';
+import { ChatSolidIcon } from '@/shared/ui/icons/chat-solid-icon';
+import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-icon';
+import { CircleUserSolidIcon } from '@/shared/ui/icons/circle-user-solid-icon';
+import type { IconView } from '@/shared/ui/icons/icon-props';
+import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { ProfileAvatar } from '@/shared/ui/profile-avatar';
+
+export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
+  const styles = useThemedStyles();
+  const openInTab = useOpenInTab();
+  const account = useAccountSummary();
+  const { isBlocked } = useCommunityAccess();
+  const [isSigningOut, setIsSigningOut] = useState(false);
+
+  const balance =
+    account.availableBalance === null ? '…' : formatRubles(account.availableBalance);
+
+  const open = (target: Href) => {
+    onClose();
+    openInTab(target);
+  };
+
+  const signOut = () => {
+    setIsSigningOut(true);
+    void endSession();
+  };
+
+  return (
+    <FloatingSheet accessibilityLabel="Профиль" onClose={onClose}>
+      <View accessible style={styles.identity}>
+        <ProfileAvatar image={account.avatar} size={72} />
+        <View style={styles.names}>
+          {!account.isTariffLoading && (
+            <Handwriting
+              variant="profileNote"
+              color={account.tariffName ? styles.note.color : styles.faintText.color}
+            >
+              {toNote(account.tariffName || 'Нет тарифа')}
+            </Handwriting>
+          )}
+          <AppText variant="endTitle" numberOfLines={1} style={styles.text}>
+            {account.pseudonym ?? 'Пользователь'}
+          </AppText>
+          {account.email ? (
+            <AppText variant="dialogText" numberOfLines={1} style={styles.faintText}>
+              {account.email}
+            </AppText>
+          ) : null}
+        </View>
+      </View>
+      <Pressable
+        role="button"
+        aria-label={`Баланс, ${balance}`}
+        onPress={() => open('/payments')}
+        style={({ pressed }) => [styles.balance, pressed && styles.pressed]}
+      >
+        <View style={styles.balanceTexts}>
+          <Handwriting variant="sectionNote" color={styles.note.color} isTilted={false}>
+            баланс
+          </Handwriting>
+          <AppText variant="priceValue" numberOfLines={1} style={styles.text}>
+            {balance.replaceAll(' ', '\u00A0')}
+          </AppText>
+        </View>
+        <ChevronRightSolidIcon size={12} color={styles.icon.color} />
+        <InnerStroke color={styles.balanceEdge.color} radius={RADIUS.lg} />
+      </Pressable>
+      <View style={styles.tiles}>
+        {!isBlocked && (
+          <ActionTile
+            icon={CircleUserSolidIcon}
+            label="Мой профиль"
+            onPress={() =>
+              open(account.publicSlug ? getProfileHref(account.publicSlug) : '/settings/public-profile')
+            }
+          />
+        )}
+        <ActionTile icon={ChatSolidIcon} label="Мессенджер" onPress={() => open('/messenger')} />
+      </View>
+      <Pressable
+        role="button"
+        disabled={isSigningOut}
+        onPress={signOut}
+        style={({ pressed }) => [styles.signOut, pressed && styles.pressedSignOut]}
+      >
+        <AppText variant="dialogQuietAction" tone="danger">
+          {isSigningOut ? 'Выходим…' : 'Выйти'}
+        </AppText>
+      </Pressable>
+    </FloatingSheet>
+  );
+}
+
+type ActionTileProps = { icon: IconView; label: string; onPress: () => void };
+
+function ActionTile({ icon: Icon, label, onPress }: ActionTileProps) {
+  const styles = useThemedStyles();
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <Icon size={18} color={styles.icon.color} />
+      <AppText variant="dialogQuietAction" numberOfLines={1} style={styles.tileLabel}>
+        {label}
+      </AppText>
+      <InnerStroke color={styles.tileEdge.color} radius={RADIUS.md} />
+    </Pressable>
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  identity: { alignItems: 'center', gap: SPACE.md, paddingTop: SPACE.xs },
+  names: { alignSelf: 'stretch', alignItems: 'center' },
+  note: { color: palette.handwriting },
+  text: { color: palette.contentText },
+  faintText: { color: palette.composerFaint },
+  icon: { color: palette.composerQuiet },
+  pressed: { backgroundColor: palette.neutralFillPressed },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.md,
+    paddingHorizontal: SPACE.lg,
+    paddingVertical: SPACE.md,
+    borderRadius: RADIUS.lg,
+    backgroundColor: palette.framedFill,
+  },
+  balanceTexts: { flex: 1 },
+  balanceEdge: { color: palette.composerEdge },
+  tiles: { flexDirection: 'row', gap: SPACE.sm },
+  tile: {
+    flex: 1,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.sm,
+    paddingHorizontal: SPACE.xs,
+    borderRadius: RADIUS.md,
+    backgroundColor: palette.sectionTileFill,
+  },
+  tileLabel: { color: palette.composerLabel },
+  tileEdge: { color: palette.sectionTileEdge },
+  signOut: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+  pressedSignOut: { opacity: 0.6 },
+}));

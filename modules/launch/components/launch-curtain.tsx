@@ -1,0 +1,38 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { LaunchScene } from '@/modules/launch/components/launch-scene';
+import { finishLaunch } from '@/modules/launch/lib/launch-signals';
+
+/**
+ * Plays the intro while the app is built in front of it, invisible, and fades the app in over the
+ * scene. It comes once in the life of the process.
+ */
+export function LaunchCurtain({ children }: { children: ReactNode }) {
+  const [isFinished, setIsFinished] = useState(false);
+  const fade = useSharedValue(0);
+  const appStyle = useAnimatedStyle(() => ({ opacity: fade.get() }));
+
+  useEffect(() => {
+    if (isFinished) finishLaunch();
+  }, [isFinished]);
+
+  return (
+    <View style={styles.fill}>
+      {!isFinished && <LaunchScene fade={fade} onFinish={() => setIsFinished(true)} />}
+      <Animated.View
+        style={[styles.fill, appStyle, !isFinished && styles.untouchable]}
+        renderToHardwareTextureAndroid={!isFinished}
+        needsOffscreenAlphaCompositing={!isFinished}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+});

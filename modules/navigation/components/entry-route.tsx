@@ -1,0 +1,8 @@
+import { Redirect } from 'expo-router';
+
+import { useSessionStore } from '@/modules/session/lib/use-session-store';
+
+export function EntryRoute() {
+  const isSignedIn = useSessionStore((state) => state.status === 'signed-in');
+  return <Redirect href={isSignedIn ? '/home' : '/sign-in'} />;
+}

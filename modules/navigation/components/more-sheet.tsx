@@ -1,0 +1,106 @@
+import { Pressable, View } from 'react-native';
+
+import { AppearancePanel } from '@/modules/navigation/components/appearance-panel';
+import { MORE_SECTIONS, type MoreSection } from '@/modules/navigation/lib/more-sections';
+import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
+import { openWebPage } from '@/shared/lib/external-links';
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { ICON, RADIUS, SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { FloatingSheet } from '@/shared/ui/floating-sheet';
+import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
+import { InnerStroke } from '@/shared/ui/inner-stroke';
+
+const PILL_RADIUS = 1000;
+const TILE_ICON_SIZE = 18;
+
+export function MoreSheet({ onClose }: { onClose: () => void }) {
+  const styles = useThemedStyles();
+  const openInTab = useOpenInTab();
+
+  const openScreen = (href: string) => {
+    onClose();
+    openInTab(href);
+  };
+
+  return (
+    <FloatingSheet accessibilityLabel={'Ещё'} onClose={onClose}>
+      <Pressable
+        accessibilityRole="search"
+        aria-label="Поиск"
+        onPress={() => openScreen('/search')}
+        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+      >
+        <SearchSolidIcon size={ICON.size} color={styles.icon.color} />
+        <AppText variant="dialogQuietAction" style={styles.searchText}>
+          Поиск
+        </AppText>
+        <InnerStroke color={styles.searchEdge.color} radius={PILL_RADIUS} />
+      </Pressable>
+      <View aria-label="Разделы" style={styles.tiles}>
+        {MORE_SECTIONS.map((section) => (
+          <SectionTile key={section.label} section={section} onOpenScreen={openScreen} />
+        ))}
+      </View>
+      <AppearancePanel />
+    </FloatingSheet>
+  );
+}
+
+type SectionTileProps = { section: MoreSection; onOpenScreen: (href: string) => void };
+
+function SectionTile({ section, onOpenScreen }: SectionTileProps) {
+  const styles = useThemedStyles();
+  const { icon: Icon, label } = section;
+
+  const open = () => {
+    if (section.kind === 'screen') onOpenScreen(section.href);
+    else openWebPage(section.url).catch(() => undefined);
+  };
+
+  return (
+    <Pressable
+      role="link"
+      aria-label={label}
+      onPress={open}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <Icon size={TILE_ICON_SIZE} color={styles.icon.color} />
+      <AppText variant="dialogQuietAction" numberOfLines={1} style={styles.tileLabel}>
+        {label}
+      </AppText>
+      <InnerStroke color={styles.tileEdge.color} radius={RADIUS.md} />
+    </Pressable>
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.md,
+    height: 42,
+    paddingHorizontal: SPACE.lg,
+    borderRadius: PILL_RADIUS,
+    backgroundColor: palette.framedFill,
+  },
+  searchText: { flex: 1, color: palette.composerFaint },
+  searchEdge: { color: palette.framedEdge },
+  pressed: { backgroundColor: palette.neutralFillPressed },
+  icon: { color: palette.composerQuiet },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
+  tile: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minWidth: '30%',
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.sm,
+    paddingHorizontal: SPACE.xs,
+    borderRadius: RADIUS.md,
+    backgroundColor: palette.sectionTileFill,
+  },
+  tileLabel: { textAlign: 'center', color: palette.composerLabel },
+  tileEdge: { color: palette.sectionTileEdge },
+}));

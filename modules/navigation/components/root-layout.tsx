@@ -1,0 +1,67 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { Stack } from 'expo-router/stack';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+
+import { LaunchCurtain } from '@/modules/launch/components/launch-curtain';
+import { revealApp } from '@/modules/launch/lib/launch-signals';
+import { holdSplashScreen } from '@/modules/launch/lib/splash-screen';
+import { configurePushPresentation } from '@/modules/push/lib/push-presentation';
+import { restoreSession } from '@/modules/session/lib/session-life';
+import { useSessionLifecycle } from '@/modules/session/lib/use-session-lifecycle';
+import { useSessionStore } from '@/modules/session/lib/use-session-store';
+import { queryClient } from '@/shared/api/query-client';
+import { usePalette } from '@/shared/theme/appearance';
+import { SECTION_SWAP_TRANSITION } from '@/shared/theme/motion';
+
+/** When the app counts as ready even though no screen has been laid out. */
+const REVEAL_LIMIT_MS = 2500;
+
+holdSplashScreen();
+configurePushPresentation();
+void restoreSession();
+
+export function RootLayout() {
+  useSessionLifecycle();
+  const palette = usePalette();
+  const status = useSessionStore((state) => state.status);
+  const isRestoring = status === 'restoring';
+  const isSignedIn = status === 'signed-in';
+
+  useEffect(() => {
+    if (isRestoring) return undefined;
+    const timer = setTimeout(revealApp, REVEAL_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [isRestoring]);
+
+  if (isRestoring) return null;
+
+  return (
+    <QueryClientProvider client={queryClient}>
+      <KeyboardProvider>
+        <StatusBar style="light" />
+        <LaunchCurtain>
+          <Stack
+            screenOptions={{
+              headerShown: false,
+              animation: SECTION_SWAP_TRANSITION,
+              contentStyle: { backgroundColor: palette.canvas },
+            }}
+          >
+            <Stack.Screen name="index" />
+            <Stack.Protected guard={isSignedIn}>
+              <Stack.Screen name="(app)" />
+            </Stack.Protected>
+            <Stack.Protected guard={!isSignedIn}>
+              <Stack.Screen name="(auth)" />
+            </Stack.Protected>
+            <Stack.Protected guard={false}>
+              <Stack.Screen name="dev/primitives" />
+            </Stack.Protected>
+          </Stack>
+        </LaunchCurtain>
+      </KeyboardProvider>
+    </QueryClientProvider>
+  );
+}
