@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
 
 interface OverlayScrimProps {
   color: string;
-  opacity: SharedValue<number>;
+  opacity: DerivedValue<number>;
   onPress: () => void;
 }
 
