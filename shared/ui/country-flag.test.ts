@@ -1,0 +1,10 @@
+import { hasCountryFlag } from './country-flag';
+
+test.each([
+  ['KZ', true],
+  ['kz', false],
+  ['BR', false],
+  ['constructor', false],
+])('has a flag for "%s": %s', (code, has) => {
+  expect(hasCountryFlag(code)).toBe(has);
+});
