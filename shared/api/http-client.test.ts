@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-import { ApiError, httpClient, refreshSession } from '@/shared/api/http-client';
+import { ApiError, httpClient, refreshSession, SessionOverError } from '@/shared/api/http-client';
 import { onSessionExpired } from '@/shared/api/session-expired';
 import {
   clearSessionTokens,
@@ -254,6 +254,20 @@ describe('token refresh', () => {
     expect(getTokens()).toEqual(['next user', 'next renewal']);
     expect(await SecureStore.getItemAsync('session.access-token')).toBe('next user');
     expect(sessionExpired).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['success', json(200, 'the letters of the first user')],
+    ['refusal', json(401, {})],
+  ])('gives a late %s to nobody who signed in meanwhile', async (_, lateAnswer) => {
+    const { promise, release } = holdAnswer();
+    answer = () => promise;
+    const late = httpClient('/x');
+    await clearSessionTokens();
+    await saveSessionTokens({ accessToken: 'next user', refreshToken: 'next renewal' });
+    release(lateAnswer);
+    await expect(late).rejects.toBeInstanceOf(SessionOverError);
+    expect(sent).toHaveLength(1);
   });
 
   it('holds nobody for good, and takes a late answer all the same', async () => {

@@ -4,6 +4,7 @@ import {
   clearSessionTokens,
   getAccessToken,
   getRefreshToken,
+  getSessionNumber,
   saveSessionTokens,
   type SessionTokens,
 } from '@/shared/api/session-tokens';
@@ -33,6 +34,21 @@ export class ApiError extends Error {
   ) {
     super(message);
   }
+}
+
+/** An answer to somebody who has signed out: nobody may see it, or be told of it. */
+export class SessionOverError extends ApiError {
+  constructor() {
+    super(401, undefined, httpStatusMessage(401));
+  }
+}
+
+/** Yields a check that fails once the session of this moment is over. */
+export function guardSession(): () => void {
+  const session = getSessionNumber();
+  return () => {
+    if (getSessionNumber() !== session) throw new SessionOverError();
+  };
 }
 
 /** How long a read waits for the status and headers of its answer. */
@@ -164,7 +180,9 @@ export async function httpClient<Answer>(
   { skipAuthRefresh, ...options }: RequestOptions = {},
 ): Promise<Answer> {
   const address = resolveUrl(url);
+  const checkSession = guardSession();
   let response = await send(address, options);
+  checkSession();
   const mayRefresh = !skipAuthRefresh && Boolean(getAccessToken() || getRefreshToken());
   if (response.status === 401 && mayRefresh && (await refreshSession())) {
     response = await send(address, options);
@@ -173,7 +191,10 @@ export async function httpClient<Answer>(
     if (options.signal?.aborted) throw error;
     return undefined;
   });
-  if (response.ok) return body as Answer;
+  if (response.ok) {
+    checkSession();
+    return body as Answer;
+  }
   throw new ApiError(
     response.status,
     body as ApiErrorBody | undefined,

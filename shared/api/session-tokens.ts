@@ -12,6 +12,10 @@ const REFRESH_TOKEN_KEY = 'session.refresh-token';
 // The memory is the truth for every reader; the store only carries the tokens across restarts.
 let accessToken: string | null = null;
 let refreshToken: string | null = null;
+let endedSessions = 0;
+
+/** Tells the sessions of one run apart. */
+export const getSessionNumber = (): number => endedSessions;
 
 export const getAccessToken = (): string | null => accessToken;
 
@@ -42,6 +46,7 @@ export async function saveSessionTokens(tokens: SessionTokens): Promise<void> {
 }
 
 export async function clearSessionTokens(): Promise<void> {
+  if (accessToken !== null || refreshToken !== null) endedSessions += 1;
   accessToken = null;
   refreshToken = null;
   await finishAll([

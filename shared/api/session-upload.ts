@@ -1,6 +1,6 @@
 import { type File, UploadType } from 'expo-file-system';
 
-import { createNetworkFailure, refreshSession } from '@/shared/api/http-client';
+import { createNetworkFailure, guardSession, refreshSession } from '@/shared/api/http-client';
 import { getHeaders } from '@/shared/api/rest-headers';
 import { getAccessToken } from '@/shared/api/session-tokens';
 
@@ -43,9 +43,14 @@ export async function uploadWithSession(
   file: File,
   request: FileUploadRequest,
 ): Promise<FileUploadResult> {
-  const result = await sendWithAccessToken(file, request);
-  const mayResend = result.status === 401 && (await refreshSession());
-  return mayResend ? sendWithAccessToken(file, request) : result;
+  const checkSession = guardSession();
+  let result = await sendWithAccessToken(file, request);
+  checkSession();
+  if (result.status === 401 && (await refreshSession())) {
+    result = await sendWithAccessToken(file, request);
+    checkSession();
+  }
+  return result;
 }
 
 /** The answer of an upload, or null when it is not JSON. */
