@@ -11,3 +11,9 @@ declare module '*.jpg' {
   const source: ImageSourcePropType;
   export default source;
 }
+
+declare module '*.mp4' {
+  /** The number under which the bundler knows the clip. */
+  const source: number;
+  export default source;
+}
