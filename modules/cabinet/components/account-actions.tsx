@@ -42,7 +42,7 @@ export function AccountActions() {
         onPress={() => setIsMenuOpen(true)}
         style={({ pressed }) => [styles.avatarButton, pressed && styles.pressedAvatar]}
       >
-        <ProfileAvatar image={avatar} size={AVATAR_SIZE} />
+        <ProfileAvatar avatar={avatar} size={AVATAR_SIZE} />
       </Pressable>
       {isMenuOpen && <ProfileMenuSheet onClose={() => setIsMenuOpen(false)} />}
     </View>

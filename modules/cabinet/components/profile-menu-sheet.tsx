@@ -43,7 +43,7 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
   return (
     <FloatingSheet accessibilityLabel="Профиль" onClose={onClose}>
       <View accessible style={styles.identity}>
-        <ProfileAvatar image={account.avatar} size={72} />
+        <ProfileAvatar avatar={account.avatar} size={72} />
         <View style={styles.names}>
           {!account.isTariffLoading && (
             <Handwriting

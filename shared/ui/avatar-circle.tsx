@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { usePalette } from '@/shared/theme/appearance';
+
+interface AvatarCircleProps {
+  size: number;
+  children: ReactNode;
+}
+
+/** The round frame of a person's picture. The name beside it speaks for it. */
+export function AvatarCircle({ size, children }: AvatarCircleProps) {
+  const { pillFill } = usePalette();
+  return (
+    <View
+      aria-hidden
+      style={[
+        styles.circle,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: pillFill },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
+
+interface CoveringPictureProps {
+  imageKey: ImageRef | null | undefined;
+  /** The side of the square that the picture covers, its parent. */
+  size: number;
+  fadeInMs?: number;
+}
+
+/**
+ * A server's picture over what its parent shows without one. A picture that can't be loaded goes
+ * away; the failure is the address's, so that another picture is tried anew.
+ */
+export function CoveringPicture({ imageKey, size, fadeInMs = 0 }: CoveringPictureProps) {
+  const [failedUrl, setFailedUrl] = useState<string | null>(null);
+  const url = getImageUrlForSize(imageKey, size);
+
+  if (!url || url === failedUrl) return null;
+  return (
+    <Image
+      key={url}
+      source={url}
+      contentFit="cover"
+      transition={fadeInMs}
+      onError={() => setFailedUrl(url)}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import { getInitials } from '@/shared/ui/get-initials';
+
+test.each([
+  ['Лея Норд', 'ЛН'],
+  ['  анна\tмария  ёлкина ', 'АЁ'],
+  ['skryptonite', 'S'],
+  ['🎧 dj 𝒜lex', '🎧𝒜'],
+  ['   ', '·'],
+])('%s', (name, initials) => {
+  expect(getInitials(name)).toBe(initials);
+});

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { usePalette } from '@/shared/theme/appearance';
+import { AppText } from '@/shared/ui/app-text';
+import { CheckIcon } from '@/shared/ui/icons/check-icon';
+import { VuduvuMarkIcon } from '@/shared/ui/icons/vuduvu-mark-icon';
+import { parseUserBadge, type UserBadgeCode } from '@/shared/ui/parse-user-badge';
+
+/** The same in every accent. */
+const VERIFIED_COLOR = { dark: 'rgb(96, 165, 250)', light: 'rgb(37, 99, 235)' };
+
+interface UserBadgeProps {
+  badge?: UserBadgeCode | null;
+  size?: number;
+}
+
+/** The mark beside a person's name. */
+export function UserBadge({ badge, size = 16 }: UserBadgeProps) {
+  const { mode, accentText } = usePalette();
+  const parsed = parseUserBadge(badge);
+
+  switch (parsed?.kind) {
+    case 'emoji':
+      return (
+        <AppText aria-hidden style={{ fontSize: Math.round(size * 0.82), lineHeight: size }}>
+          {parsed.emoji}
+        </AppText>
+      );
+    case 'logo':
+      return <VuduvuMarkIcon size={size} color={parsed.color} />;
+    case 'check':
+      return (
+        <View accessible role="img" aria-label={parsed.title}>
+          <CheckIcon
+            size={size}
+            strokeWidth={3}
+            color={parsed.rank === 'team' ? accentText : VERIFIED_COLOR[mode]}
+          />
+        </View>
+      );
+    default:
+      return null;
+  }
+}
