@@ -1,0 +1,5 @@
+import { AppText } from '@/shared/ui/app-text';
+
+export function PasswordResetScreen() {
+  return <AppText>Сброс</AppText>;
+}

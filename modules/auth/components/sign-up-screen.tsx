@@ -1,0 +1,5 @@
+import { AppText } from '@/shared/ui/app-text';
+
+export function SignUpScreen() {
+  return <AppText>Регистрация</AppText>;
+}
