@@ -52,27 +52,35 @@ CHARACTERS = (
     '2026,2030,2032,2033,2039,203a,2044,20ac,20b4,20b8,20bd,2116,2117,2122,2190-2199,2212,2215,'
     '221e,2248,2260,2264,2265,25cf,2605,2665,2713'
 )
+DIGITS = set('zero one two three four five six seven eight nine'.split())
 FEATURES = ['calt', 'ccmp', 'kern', 'liga', 'locl', 'mark', 'mkmk', 'ss20', 'tnum']
 
 
 def add_figure_set(font: TTFont) -> None:
-    """Makes figures of equal width reachable as stylistic set 20, by which the styles ask for them."""
+    """Makes digits of equal width reachable as stylistic set 20, by which the styles ask for them."""
     table = font['GSUB'].table
     records = table.FeatureList.FeatureRecord
-    tabular = {i for i, record in enumerate(records) if record.FeatureTag == 'tnum'}
-    copies = {}
-    for i in sorted(tabular):
-        copy = deepcopy(records[i])
-        copy.FeatureTag = 'ss20'
-        copies[i] = len(records)
-        records.append(copy)
+    figure_sets = {}
+    for i, record in enumerate(list(records)):
+        if record.FeatureTag == 'tnum':
+            figure_sets[i] = len(records)
+            figure_set = deepcopy(record)
+            figure_set.FeatureTag = 'ss20'
+            records.append(figure_set)
     table.FeatureList.FeatureCount = len(records)
+
     for script in table.ScriptList.ScriptRecord:
         languages = [record.LangSys for record in script.Script.LangSysRecord]
-        for language in [script.Script.DefaultLangSys, *languages]:
-            if language:
-                language.FeatureIndex += [copies[i] for i in language.FeatureIndex if i in copies]
-                language.FeatureCount = len(language.FeatureIndex)
+        for language in filter(None, [script.Script.DefaultLangSys, *languages]):
+            language.FeatureIndex += [figure_sets[i] for i in language.FeatureIndex if i in figure_sets]
+            language.FeatureCount = len(language.FeatureIndex)
+
+    # Signs and spaces keep their own width, or texts with figures would fall apart.
+    for lookup in {i for record in records if record.FeatureTag == 'ss20' for i in record.Feature.LookupListIndex}:
+        for substitution in table.LookupList.Lookup[lookup].SubTable:
+            mapping = getattr(substitution, 'ExtSubTable', substitution).mapping
+            for glyph in set(mapping) - DIGITS:
+                del mapping[glyph]
 
 
 def read(path: Path) -> TTFont:
