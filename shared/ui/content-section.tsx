@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { usePalette } from '@/shared/theme/appearance';
+import { CONTENT_GUTTER, ICON, RADIUS, SMALL_ICON, SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { ContentReveal } from '@/shared/ui/content-reveal';
+import { Handwriting } from '@/shared/ui/handwriting';
+import { ChevronRightIcon } from '@/shared/ui/icons/chevron-right-icon';
+import { verticalTouchSlop } from '@/shared/ui/touch-slop';
+
+const LINK_HEIGHT = 20;
+
+interface ContentSectionProps {
+  /** A handwritten note above the title, in lower case. */
+  caption?: string;
+  title: string;
+  /** The heading's side padding; the content keeps its own. */
+  gutter?: number;
+  headingGap?: number;
+  onMore?: () => void;
+  children?: ReactNode;
+}
+
+export function ContentSection({
+  caption,
+  title,
+  gutter = CONTENT_GUTTER,
+  headingGap = SPACE.md,
+  onMore,
+  children,
+}: ContentSectionProps) {
+  const palette = usePalette();
+  const moreLink = onMore ? <MoreLink onPress={onMore} /> : null;
+  const isTitleBesideLink = !caption && moreLink !== null;
+
+  return (
+    <ContentReveal>
+      <View style={{ gap: headingGap }}>
+        <View style={[styles.heading, { paddingHorizontal: gutter }]}>
+          {caption ? (
+            <View style={styles.line}>
+              <View style={styles.text}>
+                <Handwriting
+                  variant="sectionNote"
+                  color={palette.handwriting}
+                  isTilted={false}
+                  numberOfLines={2}
+                >
+                  {caption}
+                </Handwriting>
+              </View>
+              {moreLink}
+            </View>
+          ) : null}
+          <View style={styles.line}>
+            <AppText
+              role="heading"
+              variant="contentTitle"
+              numberOfLines={isTitleBesideLink ? 1 : undefined}
+              adjustsFontSizeToFit={isTitleBesideLink}
+              minimumFontScale={0.85}
+              style={[styles.text, { color: palette.headingText }]}
+            >
+              {title}
+            </AppText>
+            {isTitleBesideLink ? moreLink : null}
+          </View>
+        </View>
+        {children}
+      </View>
+    </ContentReveal>
+  );
+}
+
+function MoreLink({ onPress }: { onPress: () => void }) {
+  const palette = usePalette();
+  return (
+    <Pressable
+      role="link"
+      hitSlop={{ ...verticalTouchSlop(LINK_HEIGHT), left: 12, right: 12 }}
+      onPress={() => onPress()}
+      style={({ pressed }) => [styles.link, pressed && { backgroundColor: palette.neutralFill }]}
+    >
+      <AppText variant="calloutStrong" tone="accent">
+        Открыть все
+      </AppText>
+      <ChevronRightIcon
+        size={SMALL_ICON.size}
+        strokeWidth={ICON.strokeWidth}
+        color={palette.accentText}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
+  text: { flex: 1 },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    paddingHorizontal: SPACE.xs,
+    borderRadius: RADIUS.sm,
+  },
+});

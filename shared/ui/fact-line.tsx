@@ -1,0 +1,33 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SPACE } from '@/shared/theme/tokens';
+import { AppText, type AppTextProps } from '@/shared/ui/app-text';
+
+interface FactLineProps {
+  /** What a screen reader says of the whole line. */
+  spokenText: string;
+  label: AppTextProps;
+  value: AppTextProps;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A label and its value on one baseline; where room is short the value gives way. */
+export function FactLine({ spokenText, label, value, style }: FactLineProps) {
+  return (
+    <View accessible role="group" aria-label={spokenText} style={[styles.line, style]}>
+      <AppText {...label} style={[styles.label, label.style]} />
+      <AppText selectable {...value} style={[styles.value, value.style]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: SPACE.lg,
+  },
+  label: { flexShrink: 0 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,12 @@
+import { Path } from 'react-native-svg';
+
+import type { IconProps } from './icon-props';
+import { StrokeIcon } from './stroke-icon';
+
+export function ChevronRightIcon({ size, color, strokeWidth }: IconProps) {
+  return (
+    <StrokeIcon size={size} color={color} strokeWidth={strokeWidth}>
+      <Path d="M6.5 2.75 12.75 9 6.5 15.25" />
+    </StrokeIcon>
+  );
+}
