@@ -1,11 +1,9 @@
 /**
  * Draws the app's icons from the service's mark: npx tsx scripts/draw-app-icon.ts
  */
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 
-import { chromium } from '@playwright/test';
-
-import { findChromium } from '@/scripts/find-chromium';
+import { saveDrawings } from '@/scripts/save-drawings';
 
 const MARK = /path="([^"]+)"/.exec(readFileSync('shared/ui/icons/vuduvu-mark-icon.tsx', 'utf8'))?.[1];
 /** The mark fills a square of 200 units around the middle of its 256-unit grid. */
@@ -59,15 +57,11 @@ function drawSvg({ size, mark, markFill = 'url(#lamp)', backdropRadius }: Icon):
     </svg>`;
 }
 
-async function main() {
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const page = await browser.newPage();
-  for (const [name, icon] of Object.entries(ICONS)) {
-    await page.setViewportSize({ width: icon.size, height: icon.size });
-    await page.setContent(`<body style="margin: 0">${drawSvg(icon)}</body>`);
-    writeFileSync(`assets/images/${name}.png`, await page.screenshot({ omitBackground: true }));
-  }
-  await browser.close();
-}
-
-void main();
+void saveDrawings(
+  Object.fromEntries(
+    Object.entries(ICONS).map(([name, icon]) => [
+      name,
+      { width: icon.size, height: icon.size, svg: drawSvg(icon) },
+    ]),
+  ),
+);
