@@ -1,0 +1,31 @@
+import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+
+import { TextField, type TextFieldProps } from '@/shared/ui/text-field';
+
+interface FormTextFieldProps<Values extends FieldValues>
+  extends Omit<TextFieldProps, 'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'> {
+  control: Control<Values, any, any>;
+  name: FieldPath<Values>;
+  /** Applied to what is typed before the form gets it. */
+  formatValue?: (text: string) => string;
+}
+
+/** A text field bound to a field of a form. */
+export function FormTextField<Values extends FieldValues>({
+  control,
+  name,
+  formatValue,
+  ...fieldProps
+}: FormTextFieldProps<Values>) {
+  const { field, fieldState } = useController({ control, name });
+  return (
+    <TextField
+      {...fieldProps}
+      value={field.value}
+      onChangeText={(text) => field.onChange(formatValue ? formatValue(text) : text)}
+      onBlur={field.onBlur}
+      inputRef={field.ref}
+      error={fieldState.error?.message}
+    />
+  );
+}
