@@ -6,4 +6,16 @@ module.exports = {
   '../ExpoFileSystem': require.resolve('./file-system.ts'),
   'expo-notifications': require.resolve('./notifications.ts'),
   'expo-secure-store': require.resolve('./secure-store.ts'),
+  'react-native-quick-crypto': require.resolve('./quick-crypto.ts'),
+
+  // React Native's own views where their browser versions lack something. The names are those by
+  // which the package imports its own modules.
+  './exports/Modal': require.resolve('./react-native/modal.tsx'),
+  './exports/Pressable': require.resolve('./react-native/pressable.tsx'),
+  './exports/RefreshControl': require.resolve('./react-native/refresh-control.tsx'),
+  '../../../exports/RefreshControl': require.resolve('./react-native/refresh-control.tsx'),
+  './exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
+  '../../../exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
+  '../../../../exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
+  './exports/TextInput': require.resolve('./react-native/text-input.tsx'),
 };

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, type ComponentProps } from 'react';
+import BrowserModal from 'react-native-web/dist/exports/Modal';
+
+type ModalProps = ComponentProps<typeof BrowserModal>;
+
+/** Reports Escape and, on phones, the back gesture, which then doesn't leave the page. */
+interface CloseWatcher extends EventTarget {
+  destroy: () => void;
+}
+
+const Watcher = (globalThis as unknown as { CloseWatcher?: new () => CloseWatcher }).CloseWatcher;
+
+/**
+ * The browser's `Modal` with the phone's back button. A step back through the page's history leaves
+ * the screen for good and closes the window with it.
+ */
+export default function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
+  const requestClose = useEffectEvent((event: Event) => onRequestClose?.(event as never));
+
+  useEffect(() => {
+    if (!visible) return;
+    const close = (event: Event) => requestClose(event);
+    window.addEventListener('popstate', close);
+    return () => window.removeEventListener('popstate', close);
+  }, [visible]);
+
+  useEffect(() => {
+    if (!visible || !Watcher) return;
+    let watcher: CloseWatcher;
+    const watch = () => {
+      watcher = new Watcher();
+      watcher.addEventListener('close', (event) => {
+        // A watcher reports one request; the window may stay open after it.
+        watch();
+        requestClose(event);
+      });
+    };
+    watch();
+    return () => watcher.destroy();
+  }, [visible]);
+
+  return (
+    <BrowserModal
+      {...props}
+      visible={visible}
+      onRequestClose={Watcher ? undefined : onRequestClose}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react';
+import type { GestureResponderEvent, Insets, PressableStateCallbackType } from 'react-native';
+import BrowserPressable from 'react-native-web/dist/exports/Pressable';
+import View from 'react-native-web/dist/exports/View';
+
+type PressableProps = ComponentProps<typeof BrowserPressable>;
+
+/** Roles whose controls answer to the space bar, beside buttons, which do already. */
+const SPACE_ROLES = ['checkbox', 'menuitemcheckbox', 'option', 'radio', 'switch', 'tab'];
+
+const getSlop = (hitSlop: PressableProps['hitSlop']): Insets | null =>
+  typeof hitSlop === 'number'
+    ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
+    : (hitSlop ?? null);
+
+/**
+ * The browser's `Pressable` as it works on the phone: it takes touches beyond its edges (`hitSlop`),
+ * and a press neither focuses it nor takes the focus from a text field.
+ */
+export default function Pressable({
+  hitSlop,
+  onFocus,
+  onPress,
+  style,
+  children,
+  ...props
+}: PressableProps) {
+  const slop = getSlop(hitSlop);
+
+  const keyboard = {
+    onMouseDown: (event: MouseEvent<HTMLElement>) => {
+      const target = event.target as HTMLElement;
+      if (!target.closest('input, textarea, [contenteditable]')) event.preventDefault();
+    },
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      const { currentTarget, key } = event;
+      if (event.target !== currentTarget || event.repeat || props.disabled) return;
+      const role = currentTarget.getAttribute('role') ?? '';
+      const isPress =
+        (key === ' ' && SPACE_ROLES.includes(role)) ||
+        (key === 'Enter' && role === 'link' && !currentTarget.hasAttribute('href'));
+      if (!isPress) return;
+      event.preventDefault();
+      onPress?.(event as unknown as GestureResponderEvent);
+    },
+  };
+
+  return (
+    <BrowserPressable
+      {...props}
+      {...keyboard}
+      onPress={onPress}
+      onFocus={(event) => {
+        const target = event.currentTarget as unknown as HTMLElement;
+        if (target.matches(':focus-visible')) onFocus?.(event);
+      }}
+      style={(state) => [
+        // What follows its own focus draws its own ring.
+        onFocus && { outlineStyle: 'none' as never },
+        typeof style === 'function' ? style(state) : style,
+      ]}
+    >
+      {(state: PressableStateCallbackType) => (
+        <>
+          {slop && (
+            <View
+              style={{
+                position: 'absolute',
+                top: -(slop.top ?? 0),
+                right: -(slop.right ?? 0),
+                bottom: -(slop.bottom ?? 0),
+                left: -(slop.left ?? 0),
+              }}
+            />
+          )}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </BrowserPressable>
+  );
+}
