@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+
+interface GalleryGroupProps {
+  title: string;
+  children: ReactNode;
+  /** Of the box that holds the samples, e.g. a row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function GalleryGroup({ title, children, style }: GalleryGroupProps) {
+  return (
+    <View style={styles.group}>
+      <AppText variant="overline" tone="tertiary">
+        {title}
+      </AppText>
+      <View style={[styles.samples, style]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: SPACE.md },
+  samples: { gap: SPACE.md },
+});
