@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useCurrentTime } from '@/shared/lib/use-current-time';
+
+test('the clock stands still in the background and is right at once on return', () => {
+  jest.useFakeTimers({ now: 0 });
+  let changeAppState = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener as typeof changeAppState;
+    return { remove: jest.fn() };
+  });
+  AppState.currentState = 'active';
+  const { result } = renderHook(() => useCurrentTime(1000));
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+  pass(1000);
+  expect(result.current.getTime()).toBe(1000);
+  act(() => changeAppState('background'));
+  pass(5500);
+  expect(result.current.getTime()).toBe(1000);
+  act(() => changeAppState('active'));
+  expect(result.current.getTime()).toBe(6500);
+  pass(1000);
+  expect(result.current.getTime()).toBe(7500);
+});
