@@ -9,15 +9,15 @@ type UpgradeHandler = (incoming: IncomingMessage, socket: Duplex, head: Buffer) 
 
 export type WebApp = { pages: Hono; onUpgrade?: UpgradeHandler };
 
-/** The app as `npm run build` leaves it. An address that is no file is one of its screens. */
-export const exportedWebApp = (folder: string): WebApp => ({
+/** The exported app. An address that is no file is one of its screens. */
+const exportedWebApp = (folder: string): WebApp => ({
   pages: new Hono()
     .use(serveStatic({ root: folder }))
     .get('*', serveStatic({ root: folder, path: 'index.html' })),
 });
 
 /** The app as a running Metro serves it. One Metro does for several services. */
-export const liveWebApp = (metroUrl: string): WebApp => ({
+const liveWebApp = (metroUrl: string): WebApp => ({
   pages: new Hono().all('*', (context) => {
     const { pathname, search } = new URL(context.req.url);
     return proxy(`${metroUrl}${pathname}${search}`, context.req);
@@ -45,3 +45,7 @@ function tunnelTo(url: string): UpgradeHandler {
     outgoing.end();
   };
 }
+
+/** The app that `npm run build` left, or the live one when the address of a Metro is set. */
+export const findWebApp = (): WebApp =>
+  process.env.METRO_URL ? liveWebApp(process.env.METRO_URL) : exportedWebApp('dist/web');

@@ -6,7 +6,8 @@ import { seedTracks } from '@/server/seeds/tracks';
 import { seedTransactions } from '@/server/seeds/transactions';
 import { type Account, createAccount } from '@/server/state/account';
 
-const SEED_PASSWORD = 'Password1';
+/** All seeded accounts share it. */
+export const SEED_PASSWORD = 'Password1';
 
 /** A public page and something in every section. */
 const createArtist = () =>
@@ -43,6 +44,7 @@ const createArtist = () =>
     bonusTasks: seedBonusTasks(),
     notifications: seedNotifications(),
     tracks: seedTracks(),
+    verification: { status: 'approved', created_at: daysAgo(120) },
   });
 
 const createBlockedMember = () =>

@@ -1,0 +1,19 @@
+import { defineConfig } from '@playwright/test';
+
+import { findChromium } from '@/scripts/find-chromium';
+
+export default defineConfig({
+  testMatch: '*.journey.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  expect: { timeout: 10000 },
+  outputDir: '../dist/journeys',
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'ru-RU',
+    timezoneId: 'Europe/Moscow',
+    launchOptions: { executablePath: findChromium() },
+    trace: 'retain-on-failure',
+  },
+});

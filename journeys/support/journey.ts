@@ -1,0 +1,43 @@
+import { test as base } from '@playwright/test';
+
+import { createService } from '@/server/service';
+import { findWebApp } from '@/server/web-app';
+
+import { controlService, type ServiceControl } from '@/journeys/support/service-control';
+import { signedInStorage } from '@/journeys/support/signed-in-storage';
+
+type Host = { address: string; start: () => Promise<string>; stop: () => Promise<void> };
+
+type Journey = {
+  /** E-mail of the seeded account that is signed in when the journey begins, or null for nobody. */
+  account: string | null;
+  /** The worker's own service, with nothing but its seeds when the journey begins. */
+  service: ServiceControl;
+};
+
+export const test = base.extend<Journey, { host: Host }>({
+  host: [
+    // eslint-disable-next-line no-empty-pattern -- the runner reads the names that a fixture needs
+    async ({}, provide) => {
+      const { start, stop } = createService(findWebApp());
+      const address = await start(0);
+      await provide({ address, start: () => start(Number(new URL(address).port)), stop });
+      await stop();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ host }, provide) => provide(host.address),
+  service: [
+    async ({ host }, provide) => {
+      const control = controlService(host.address);
+      await control.reset();
+      await provide(control);
+    },
+    { auto: true },
+  ],
+  account: ['artist@example.com', { option: true }],
+  storageState: async ({ account, host, service: _ }, provide) =>
+    provide(account === null ? undefined : await signedInStorage(host.address, account)),
+});
+
+export { expect } from '@playwright/test';
