@@ -17,5 +17,6 @@ module.exports = {
   './exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
   '../../../exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
   '../../../../exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
+  './exports/Switch': require.resolve('./react-native/switch.tsx'),
   './exports/TextInput': require.resolve('./react-native/text-input.tsx'),
 };

@@ -20,6 +20,10 @@ declare module 'react-native-web/dist/exports/StyleSheet' {
   export { StyleSheet as default } from 'react-native';
 }
 
+declare module 'react-native-web/dist/exports/Switch' {
+  export { Switch as default } from 'react-native';
+}
+
 declare module 'react-native-web/dist/exports/TextInput' {
   export { TextInput as default } from 'react-native';
 }
