@@ -1,43 +1,96 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRoute, useRouter } from 'expo-router';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
 
+import { AuthHandwriting } from '@/modules/auth/components/auth-handwriting';
+import { AUTH_KEYBOARD_GAP, AuthHeroLayout } from '@/modules/auth/components/auth-hero-layout';
+import { AuthSwitchPrompt } from '@/modules/auth/components/auth-switch-prompt';
+import { ConfirmEmailStep } from '@/modules/auth/components/confirm-email-step';
+import { SignInForm } from '@/modules/auth/components/sign-in-form';
+import { getSignInFailure } from '@/modules/auth/lib/auth-errors';
+import { signInSchema } from '@/modules/auth/lib/auth-schemas';
+import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { startSession } from '@/modules/session/lib/session-life';
 import { useAuthLogin } from '@/shared/api/generated/endpoints/auth/auth';
-import { usePalette } from '@/shared/theme/appearance';
-import { SCREEN_GUTTER, SPACE } from '@/shared/theme/tokens';
-import { AppText } from '@/shared/ui/app-text';
-import { Button } from '@/shared/ui/button';
+import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+
+/** What the password reset sends back. */
+type SignInParams = { email?: string; isPasswordChanged?: string } | undefined;
 
 export function SignInScreen() {
-  const palette = usePalette();
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const router = useRouter();
+  const params = useRoute().params as SignInParams;
+  const keyboard = useSubmitKeyboardGap(AUTH_KEYBOARD_GAP);
+  const { control, getValues, handleSubmit, resetField, setFocus, setValue } = useForm({
+    resolver: zodResolver(signInSchema),
+    defaultValues: { email: '', password: '' },
+  });
   const login = useAuthLogin({
     request: { skipAuthRefresh: true },
-    mutation: { onSuccess: startSession },
+    // The login runs until the phone keeps the session; when it can't, signing in has failed.
+    mutation: { onSuccess: (tokens) => startSession(tokens) },
   });
-  const fieldStyle = { color: palette.textPrimary };
+  const failure = login.error && getSignInFailure(login.error, getValues('email'));
+  const isConfirming = failure?.kind === 'email-not-confirmed';
+
+  // Every return to this screen brings new parameters, even when they say the same.
+  useEffect(() => {
+    if (params?.email) setValue('email', params.email);
+    if (params?.isPasswordChanged) resetField('password');
+  }, [params, resetField, setValue]);
+
+  useHardwareBack(login.reset, isConfirming);
+
+  if (isConfirming) {
+    return (
+      <AuthHeroLayout
+        contentKey="confirm-email"
+        eyebrow={<AuthHandwriting>остался один шаг</AuthHandwriting>}
+        title="Подтвердите email"
+        hasLegal={false}
+        onBack={login.reset}
+      >
+        <ConfirmEmailStep email={failure.email} onReturnToSignIn={login.reset} />
+      </AuthHeroLayout>
+    );
+  }
 
   return (
-    <View style={styles.page}>
-      <TextInput aria-label="Email" value={email} onChangeText={setEmail} style={fieldStyle} />
-      <TextInput
-        aria-label="Пароль"
-        secureTextEntry
-        value={password}
-        onChangeText={setPassword}
-        style={fieldStyle}
+    <AuthHeroLayout
+      {...(params?.isPasswordChanged ? PASSWORD_CHANGED : { title: 'Добро пожаловать в Dorudi' })}
+      keyboardGap={keyboard.keyboardGap}
+      footer={
+        <AuthSwitchPrompt
+          question="Нет аккаунта?"
+          actionLabel="Зарегистрироваться"
+          onPress={() => router.push('/sign-up')}
+        />
+      }
+    >
+      <SignInForm
+        control={control}
+        keyboard={keyboard}
+        isSubmitting={login.isPending}
+        errorMessage={failure?.message}
+        onNext={() => setFocus('password')}
+        onSubmit={() => {
+          login.reset();
+          void handleSubmit((data) => login.mutate({ data }))();
+        }}
+        onForgetPassword={() =>
+          router.push({
+            pathname: '/password-reset',
+            params: { email: getValues('email').trim() },
+          })
+        }
       />
-      <AppText tone="danger">{login.error?.message}</AppText>
-      <Button
-        label="Войти в аккаунт"
-        isLoading={login.isPending}
-        onPress={() => login.mutate({ data: { email, password } })}
-      />
-    </View>
+    </AuthHeroLayout>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: SPACE.md, padding: SCREEN_GUTTER },
-});
+const PASSWORD_CHANGED = {
+  eyebrow: <AuthHandwriting>с возвращением!</AuthHandwriting>,
+  title: 'Пароль изменён',
+  subtitle: 'Теперь войдите с новым паролем',
+};

@@ -3,7 +3,8 @@ import { NETWORK_FAILURE } from '@/shared/api/error-messages';
 
 import { getAuthErrorMessage, getSignInFailure } from './auth-errors';
 
-const refuse = (data: object) => new ApiError(403, data, 'Недостаточно прав для этого действия');
+const refuse = (data: Record<string, unknown>) =>
+  new ApiError(403, data, 'Недостаточно прав для этого действия');
 
 const FALLBACK = 'Не вышло';
 const EXPIRED = 'Время на сброс вышло. Запросите сброс заново';

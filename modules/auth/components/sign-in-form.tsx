@@ -1,0 +1,96 @@
+import type { Control } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
+import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
+import { EnvelopeIcon } from '@/modules/auth/components/envelope-icon';
+import { LockIcon } from '@/modules/auth/components/lock-icon';
+import { toLatinLayout } from '@/modules/auth/lib/latin-layout';
+import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
+import { SPACE } from '@/shared/theme/tokens';
+import { Button } from '@/shared/ui/button';
+import { FormTextField } from '@/shared/ui/form-text-field';
+
+interface SignInFormProps {
+  control: Control<{ email: string; password: string }>;
+  keyboard: SubmitKeyboardGap;
+  isSubmitting: boolean;
+  errorMessage?: string;
+  onNext: () => void;
+  onSubmit: () => void;
+  onForgetPassword: () => void;
+}
+
+export function SignInForm({
+  control,
+  keyboard,
+  isSubmitting,
+  errorMessage,
+  onNext,
+  onSubmit,
+  onForgetPassword,
+}: SignInFormProps) {
+  const emailBox = keyboard.trackField('email');
+  const passwordBox = keyboard.trackField('password');
+
+  return (
+    <View style={styles.form}>
+      <View onLayout={emailBox.onLayout}>
+        <FormTextField
+          control={control}
+          name="email"
+          size="large"
+          label="Email"
+          isLabelHidden
+          placeholder="Введите ваш email…"
+          icon={EnvelopeIcon}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          textContentType="emailAddress"
+          returnKeyType="next"
+          submitBehavior="submit"
+          isDisabled={isSubmitting}
+          onFocus={emailBox.onFocus}
+          onSubmitEditing={onNext}
+        />
+      </View>
+      <View onLayout={passwordBox.onLayout}>
+        <FormTextField
+          control={control}
+          name="password"
+          size="large"
+          label="Пароль"
+          isLabelHidden
+          placeholder="Введите пароль…"
+          icon={LockIcon}
+          isSecure
+          formatValue={toLatinLayout}
+          autoCapitalize="none"
+          autoComplete="current-password"
+          textContentType="password"
+          returnKeyType="done"
+          isDisabled={isSubmitting}
+          onFocus={passwordBox.onFocus}
+          onSubmitEditing={onSubmit}
+        />
+      </View>
+      {errorMessage ? <AuthErrorLine message={errorMessage} /> : null}
+      <View style={styles.submit} onLayout={keyboard.trackSubmit}>
+        <Button
+          label={isSubmitting ? 'Вход…' : 'Войти в аккаунт'}
+          variant="tintedAccent"
+          size="large"
+          isLoading={isSubmitting}
+          onPress={onSubmit}
+        />
+      </View>
+      <AuthQuietLink label="Забыли пароль?" onPress={onForgetPassword} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: SPACE.md },
+  submit: { marginTop: SPACE.sm },
+});
