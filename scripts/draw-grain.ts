@@ -8,7 +8,7 @@ const GRAIN_SIZE = 160;
 const FOG_SIZE = 256;
 
 /** How opaque the strongest specks are, from 0 to 255. */
-const GRAINS = { grain: 26, 'overview-grain': 10, 'glass-grain': 8 };
+const GRAINS = { grain: 14, 'overview-grain': 10, 'glass-grain': 8 };
 
 const saveTile = (name: string, size: number, paint: (x: number, y: number) => Pixel) =>
   writeFileSync(`assets/images/${name}.png`, drawPng(size, size, paint));
