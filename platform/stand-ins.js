@@ -4,6 +4,10 @@ module.exports = {
   // `expo-file-system` lacks only its native half, which its own modules import by these names.
   './ExpoFileSystem': require.resolve('./file-system.ts'),
   '../ExpoFileSystem': require.resolve('./file-system.ts'),
+  // The player of `expo-audio` in the browser, by the name under which its own modules import it.
+  './AudioPlayer.web': require.resolve('./audio-player.ts'),
+  // The view of `expo-video`, by the name under which its own index imports it.
+  './VideoView': require.resolve('./video-view.tsx'),
   'expo-notifications': require.resolve('./notifications.ts'),
   'expo-secure-store': require.resolve('./secure-store.ts'),
   'react-native-quick-crypto': require.resolve('./quick-crypto.ts'),

@@ -1,5 +1,1 @@
-import { Text } from 'react-native';
-
-export default function EntryRoute() {
-  return <Text>Dorudi</Text>;
-}
+export { EntryRoute as default } from '@/modules/navigation/components/entry-route';

@@ -1,0 +1,29 @@
+import type { VideoViewProps } from 'expo-video';
+import { VideoView as LibraryView } from 'expo-video/build/VideoView.web';
+import { type ComponentType, type RefAttributes, useEffect, useEffectEvent, useRef } from 'react';
+
+type ViewHandle = { nativeRef: { current: HTMLVideoElement | null } };
+
+// The library types its browser version for its own use alone.
+const BrowserVideoView = LibraryView as unknown as ComponentType<
+  VideoViewProps & RefAttributes<ViewHandle>
+>;
+
+/** `expo-video`'s view, which misses the first frame in the browser when the loading is quick. */
+export function VideoView({ onFirstFrameRender, ...props }: VideoViewProps) {
+  const view = useRef<ViewHandle>(null);
+  const reportFirstFrame = useEffectEvent(() => onFirstFrameRender?.());
+
+  useEffect(() => {
+    const video = view.current?.nativeRef.current;
+    if (!video) return undefined;
+    const report = () => reportFirstFrame();
+    if (video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) report();
+    else video.addEventListener('loadeddata', report, { once: true });
+    return () => video.removeEventListener('loadeddata', report);
+  }, [props.player]);
+
+  return <BrowserVideoView {...props} ref={view} />;
+}
+
+export default VideoView;

@@ -1,0 +1,1 @@
+export { PasswordResetScreen as default } from '@/modules/auth/components/password-reset-screen';

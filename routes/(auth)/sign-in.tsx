@@ -1,0 +1,1 @@
+export { SignInScreen as default } from '@/modules/auth/components/sign-in-screen';

@@ -1,0 +1,1 @@
+export { SignUpScreen as default } from '@/modules/auth/components/sign-up-screen';

@@ -1,0 +1,1 @@
+export { PrimitivesScreen as default } from '@/modules/dev/components/primitives-screen';
