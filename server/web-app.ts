@@ -18,10 +18,12 @@ const exportedWebApp = (folder: string): WebApp => ({
 
 /** The app as a running Metro serves it. One Metro does for several services. */
 const liveWebApp = (metroUrl: string): WebApp => ({
-  pages: new Hono().all('*', (context) => {
-    const { pathname, search } = new URL(context.req.url);
-    return proxy(`${metroUrl}${pathname}${search}`, context.req);
-  }),
+  pages: new Hono()
+    .all('*', (context) => {
+      const { pathname, search } = new URL(context.req.url);
+      return proxy(`${metroUrl}${pathname}${search}`, context.req);
+    })
+    .onError((_, context) => context.text(`No Metro answers at ${metroUrl}`, 502)),
   onUpgrade: tunnelTo(metroUrl),
 });
 

@@ -81,11 +81,11 @@ const createBanned = () =>
   });
 
 const SEEDS = [
-  { create: createArtist, note: 'артист с публичной страницей' },
-  { create: createBlockedMember, note: 'без доступа к сообществу' },
-  { create: createNewcomer, note: 'без тарифа' },
-  { create: createUnconfirmed, note: 'email не подтверждён' },
-  { create: createBanned, note: 'заблокирован' },
+  { create: createArtist, note: 'an artist with a public page and something in every section' },
+  { create: createBlockedMember, note: 'kept out of the community' },
+  { create: createNewcomer, note: 'no tariff yet' },
+  { create: createUnconfirmed, note: 'e-mail not confirmed' },
+  { create: createBanned, note: 'banned' },
 ];
 
 export const seedAccounts = (): Account[] => SEEDS.map(({ create }) => create());
@@ -93,4 +93,4 @@ export const seedAccounts = (): Account[] => SEEDS.map(({ create }) => create())
 /** Who can sign in, for whoever starts the service. */
 export const describeAccounts = (): string =>
   SEEDS.map(({ create, note }) => `  ${create().profile.email.padEnd(26)}${note}`).join('\n') +
-  `\n  Пароль у всех: ${SEED_PASSWORD}`;
+  `\n  The password of all: ${SEED_PASSWORD}`;

@@ -1,8 +1,18 @@
 import { useEffect } from 'react';
 
 import { dropExpiredSession } from '@/modules/session/lib/session-life';
+import { useSessionStore } from '@/modules/session/lib/use-session-store';
 import { onSessionExpired } from '@/shared/api/session-expired';
+import { getAccessToken, getRefreshToken } from '@/shared/api/session-tokens';
+
+const hasLostItsTokens = () =>
+  useSessionStore.getState().status === 'signed-in' && !getAccessToken() && !getRefreshToken();
 
 export function useSessionLifecycle(): void {
-  useEffect(() => onSessionExpired(dropExpiredSession), []);
+  useEffect(() => {
+    const unsubscribe = onSessionExpired(dropExpiredSession);
+    // A warm-up request may have been refused before the first screen was there to hear of it.
+    if (hasLostItsTokens()) dropExpiredSession();
+    return unsubscribe;
+  }, []);
 }
