@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { GalleryGroup } from '@/modules/dev/components/gallery-group';
 import { IconGallery } from '@/modules/dev/components/icon-gallery';
 import { usePalette } from '@/shared/theme/appearance';
 import { gradient } from '@/shared/theme/gradient';
@@ -18,14 +18,12 @@ const TEXT_STYLE_NAMES = Object.keys(TEXT_STYLE) as TextStyleName[];
 export function DesignSystemGallery() {
   return (
     <View style={styles.gallery}>
-      <Group title="Палитры">
-        <View style={styles.roles}>
-          {ROLES.map((role) => (
-            <Role key={role} role={role} />
-          ))}
-        </View>
-      </Group>
-      <Group title="Стили текста">
+      <GalleryGroup title="Палитры" style={styles.roles}>
+        {ROLES.map((role) => (
+          <Role key={role} role={role} />
+        ))}
+      </GalleryGroup>
+      <GalleryGroup title="Стили текста">
         {TEXT_STYLE_NAMES.map((name) => (
           <View key={name}>
             <AppText variant="fineprint" tone="tertiary">
@@ -34,17 +32,8 @@ export function DesignSystemGallery() {
             <AppText variant={name}>Ночной эфир, 12 480 ₽</AppText>
           </View>
         ))}
-      </Group>
+      </GalleryGroup>
       <IconGallery />
-    </View>
-  );
-}
-
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.group}>
-      <AppText variant="sectionTitle">{title}</AppText>
-      {children}
     </View>
   );
 }
@@ -76,8 +65,7 @@ function paint(value: Palette[keyof Palette]): ViewStyle | null {
 
 const styles = StyleSheet.create({
   gallery: { gap: SPACE.xxl },
-  group: { gap: SPACE.lg },
-  roles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACE.md },
+  roles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 0 },
   role: { width: '33%', gap: SPACE.xs },
   swatches: { flexDirection: 'row', gap: SPACE.xs },
   swatch: { width: 24, height: 24, borderRadius: RADIUS.xs, borderWidth: StyleSheet.hairlineWidth },

@@ -2,6 +2,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { GalleryGroup } from '@/modules/dev/components/gallery-group';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -28,7 +29,7 @@ export function IconGallery() {
 
   return (
     <View style={styles.gallery}>
-      <Group title="Иконки">
+      <GalleryGroup title="Иконки" style={styles.grid}>
         {ICONS.map(([name, Icon]) => (
           <Specimen key={name} name={name}>
             <Icon size={16} color={color} />
@@ -40,30 +41,21 @@ export function IconGallery() {
             <NavIcon name={name} size={23} color={color} />
           </Specimen>
         ))}
-      </Group>
-      <Group title="Площадки">
+      </GalleryGroup>
+      <GalleryGroup title="Площадки" style={styles.grid}>
         {Object.keys(PLATFORM_GLYPHS).map((key) => (
           <Specimen key={key} name={key}>
             <PlatformLogo glyphKey={key} color={color} />
           </Specimen>
         ))}
-      </Group>
-      <Group title="Флаги">
+      </GalleryGroup>
+      <GalleryGroup title="Флаги" style={styles.grid}>
         {Object.keys(FLAG_XML).map((code) => (
           <Specimen key={code} name={code}>
             <CountryFlag code={code} />
           </Specimen>
         ))}
-      </Group>
-    </View>
-  );
-}
-
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.group}>
-      <AppText variant="sectionTitle">{title}</AppText>
-      <View style={styles.grid}>{children}</View>
+      </GalleryGroup>
     </View>
   );
 }
@@ -81,8 +73,7 @@ function Specimen({ name, children }: { name: string; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   gallery: { gap: SPACE.xxl },
-  group: { gap: SPACE.lg },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACE.lg },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 0, rowGap: SPACE.lg },
   specimen: { width: 112, alignItems: 'center', gap: SPACE.xs },
   drawings: { height: 24, flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
   name: { textAlign: 'center' },
