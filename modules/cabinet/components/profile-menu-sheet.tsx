@@ -46,12 +46,14 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
         <ProfileAvatar avatar={account.avatar} size={72} />
         <View style={styles.names}>
           {!account.isTariffLoading && (
-            <Handwriting
-              variant="profileNote"
-              color={account.tariffName ? styles.note.color : styles.faintText.color}
-            >
-              {toNote(account.tariffName || 'Нет тарифа')}
-            </Handwriting>
+            <View>
+              <Handwriting
+                variant="profileNote"
+                color={account.tariffName ? styles.note.color : styles.faintText.color}
+              >
+                {toNote(account.tariffName || 'Нет тарифа')}
+              </Handwriting>
+            </View>
           )}
           <AppText variant="endTitle" numberOfLines={1} style={styles.text}>
             {account.pseudonym ?? 'Пользователь'}

@@ -22,17 +22,16 @@ export function LaunchCurtain({ children }: { children: ReactNode }) {
     <View style={styles.fill}>
       {!isFinished && <LaunchScene fade={fade} onFinish={() => setIsFinished(true)} />}
       <Animated.View
-        style={[styles.fill, appStyle, !isFinished && styles.untouchable]}
+        style={[styles.fill, appStyle]}
         renderToHardwareTextureAndroid={!isFinished}
         needsOffscreenAlphaCompositing={!isFinished}
       >
         {children}
       </Animated.View>
+      {/* Nobody presses what can't be seen yet. */}
+      {!isFinished && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  untouchable: { pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
