@@ -6,8 +6,8 @@ import { readFileSync } from 'node:fs';
 import { saveDrawings } from '@/scripts/save-drawings';
 
 const MARK = /path="([^"]+)"/.exec(readFileSync('shared/ui/icons/vuduvu-mark-icon.tsx', 'utf8'))?.[1];
-/** The mark fills a square of 200 units around the middle of its 256-unit grid. */
-const MARK_SIZE = 200;
+/** The mark fills a square of 224 units around the middle of its 256-unit grid. */
+const MARK_SIZE = 224;
 const GRID_MIDDLE = 128;
 
 const CANVAS = '#090909';
@@ -38,13 +38,13 @@ interface Icon {
 }
 
 const ICONS: Record<string, Icon> = {
-  icon: { size: 1024, mark: 0.52, backdropRadius: 0 },
+  icon: { size: 1024, mark: 0.58, backdropRadius: 0 },
   'adaptive-icon-background': { size: 1024, backdropRadius: 0 },
-  'adaptive-icon-foreground': { size: 1024, mark: 0.37 },
-  'adaptive-icon-monochrome': { size: 1024, mark: 0.37, markFill: '#fff' },
+  'adaptive-icon-foreground': { size: 1024, mark: 0.41 },
+  'adaptive-icon-monochrome': { size: 1024, mark: 0.41, markFill: '#fff' },
   'notification-icon': { size: 96, mark: 0.92, markFill: '#fff' },
-  favicon: { size: 192, mark: 0.68, backdropRadius: 0.24 },
-  'splash-icon': { size: 512, mark: 0.9 },
+  favicon: { size: 192, mark: 0.74, backdropRadius: 0.24 },
+  'splash-icon': { size: 512, mark: 1 },
 };
 
 function drawSvg({ size, mark, markFill = 'url(#lamp)', backdropRadius }: Icon): string {
