@@ -85,7 +85,7 @@ class FileSystemDirectory {
 }
 
 class FileSystemFile {
-  readonly uri: string;
+  uri: string;
 
   constructor(uri: string) {
     this.uri = uri.replace(/\/$/, '');
@@ -124,12 +124,21 @@ class FileSystemFile {
     destination: FileSystemFile | FileSystemDirectory,
     { overwrite }: RelocationOptions = {},
   ) {
-    const target =
-      destination instanceof FileSystemDirectory
-        ? this.uri.replace(getFolder(this.uri), destination.uri)
-        : destination.uri;
+    const target = this.findTarget(destination);
     if (hasFile(target) && !overwrite) throw new Error(`'${target}' already exists`);
     putFile(target, getContent(this.uri));
+  }
+
+  async move(destination: FileSystemFile | FileSystemDirectory, options?: RelocationOptions) {
+    await this.copy(destination, options);
+    this.delete();
+    this.uri = this.findTarget(destination);
+  }
+
+  private findTarget(destination: FileSystemFile | FileSystemDirectory) {
+    return destination instanceof FileSystemDirectory
+      ? this.uri.replace(getFolder(this.uri), destination.uri)
+      : destination.uri;
   }
 
   async bytes() {

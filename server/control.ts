@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
 
+import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
 import type { Fault } from '@/server/core/faults';
 import type { LoggedRequest } from '@/server/core/request-log';
 import type { State } from '@/server/state/state';
+import type { OpenedApplication } from '@/server/verification/open-application';
 import type { RealtimeEvent } from '@/shared/api/realtime-events';
 
 function requireAccount({ accounts }: State, email: string) {
@@ -62,6 +64,25 @@ export const createControl = (getState: () => State, reset: () => void) => ({
     const state = getState();
     const { id } = requireAccount(state, email).profile;
     for (const reset of state.passwordResets) if (reset.accountId === id) reset.answer = answer;
+  },
+
+  /** Reviews somebody's identity, with or without an application; null forgets that there was any. */
+  reviewVerification: (
+    email: string,
+    review: Omit<VerificationApplication, 'created_at'> | null,
+  ): void => {
+    const account = requireAccount(getState(), email);
+    const created_at = account.verification?.created_at ?? new Date().toISOString();
+    account.verification = review && { created_at, ...review };
+  },
+
+  /** The latest application of somebody as a moderator reads it. */
+  readVerification: (email: string): OpenedApplication | null =>
+    requireAccount(getState(), email).openedVerification,
+
+  /** The list of readers changes while each of the next applications is on its way. */
+  changeScanReaders: (times = 1): void => {
+    getState().scanReaders.changesToCome = times;
   },
 });
 

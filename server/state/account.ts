@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
+import type { OpenedApplication } from '@/server/verification/open-application';
 import type {
   BalanceAmounts,
   BalanceTransaction,
@@ -28,6 +30,9 @@ export type Account = {
   bonusTasks: BonusTask[];
   notifications: AppNotification[];
   tracks: UserTrack[];
+  verification: VerificationApplication | null;
+  /** The latest application as its readers see it. */
+  openedVerification: OpenedApplication | null;
 };
 
 type GivenAccount = Partial<Omit<Account, 'profile'>> & {
@@ -48,6 +53,8 @@ export const createAccount = ({ profile, ...given }: GivenAccount): Account => (
   bonusTasks: [],
   notifications: [],
   tracks: [],
+  verification: null,
+  openedVerification: null,
   ...given,
   profile: {
     id: randomUUID(),

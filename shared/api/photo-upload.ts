@@ -30,19 +30,19 @@ export async function pickSinglePhoto(): Promise<LocalAttachment | null> {
   return asset ? toPhotoAttachment(`post-photo-${++photoCount}`, asset) : null;
 }
 
-const hasTexts =
+/** Accepts an upload's answer that holds texts by these names. */
+export const hasTexts =
   <Name extends string>(...names: Name[]) =>
   (answer: unknown): answer is Record<Name, string> =>
     typeof answer === 'object' &&
     answer !== null &&
     names.every((name) => typeof (answer as Record<string, unknown>)[name] === 'string');
 
-function getFailureText(error: unknown): string {
-  if (!(error instanceof ApiError)) return UPLOAD_FAILED_MESSAGE;
+/** What the server or the lack of a connection says, else the fallback. */
+export function getUploadFailureText(error: unknown, fallback: string): string {
+  if (!(error instanceof ApiError)) return fallback;
   // The message of any other failure may be the one made for chats.
-  return isNetworkFailure(error)
-    ? error.message
-    : getErrorMessage(error.data, UPLOAD_FAILED_MESSAGE);
+  return isNetworkFailure(error) ? error.message : getErrorMessage(error.data, fallback);
 }
 
 async function uploadPhoto<Answer>(
@@ -57,7 +57,7 @@ async function uploadPhoto<Answer>(
       isUploadedMessage,
     });
   } catch (error) {
-    throw new PhotoUploadError(getFailureText(error));
+    throw new PhotoUploadError(getUploadFailureText(error, UPLOAD_FAILED_MESSAGE));
   }
 }
 

@@ -4,6 +4,7 @@ import * as ImagePicker from 'expo-image-picker';
 
 import { ApiError, type ApiErrorBody, getErrorMessage } from '@/shared/api/http-client';
 import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+import { discardFile } from '@/shared/lib/discard-file';
 
 /** A file picked on the device and not yet uploaded. */
 export type LocalAttachment = {
@@ -95,14 +96,6 @@ async function copyWithOriginalName({ uri, name }: LocalAttachment, folder: Dire
   return copy;
 }
 
-function discardFolder(folder: Directory) {
-  try {
-    if (folder.exists) folder.delete();
-  } catch {
-    // The system clears the cache in time; the outcome of the upload matters more.
-  }
-}
-
 const readUploadedData = (parsed: unknown): unknown =>
   typeof parsed === 'object' && parsed !== null && 'data' in parsed ? parsed.data : parsed;
 
@@ -126,6 +119,6 @@ export async function uploadChatAttachment<Answer>({
     const message = getErrorMessage(parsed, UPLOAD_FAILED_MESSAGE);
     throw new ApiError(status, (parsed ?? undefined) as ApiErrorBody | undefined, message);
   } finally {
-    discardFolder(folder);
+    discardFile(folder);
   }
 }

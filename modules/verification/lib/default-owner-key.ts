@@ -1,0 +1,2 @@
+/** Every deployment names its own key when it is built. */
+export const DEFAULT_OWNER_KEY = '';
