@@ -35,41 +35,44 @@ export function ContentSection({
   const isTitleBesideLink = !caption && moreLink !== null;
 
   return (
-    <ContentReveal>
-      <View style={{ gap: headingGap }}>
-        <View style={[styles.heading, { paddingHorizontal: gutter }]}>
-          {caption ? (
-            <View style={styles.line}>
-              <View style={styles.text}>
-                <Handwriting
-                  variant="sectionNote"
-                  color={palette.handwriting}
-                  isTilted={false}
-                  numberOfLines={2}
-                >
-                  {caption}
-                </Handwriting>
+    // The reveal fills its parent; a section is as high as its content.
+    <View>
+      <ContentReveal>
+        <View style={{ gap: headingGap }}>
+          <View style={[styles.heading, { paddingHorizontal: gutter }]}>
+            {caption ? (
+              <View style={styles.line}>
+                <View style={styles.text}>
+                  <Handwriting
+                    variant="sectionNote"
+                    color={palette.handwriting}
+                    isTilted={false}
+                    numberOfLines={2}
+                  >
+                    {caption}
+                  </Handwriting>
+                </View>
+                {moreLink}
               </View>
-              {moreLink}
+            ) : null}
+            <View style={styles.line}>
+              <AppText
+                role="heading"
+                variant="contentTitle"
+                numberOfLines={isTitleBesideLink ? 1 : undefined}
+                adjustsFontSizeToFit={isTitleBesideLink}
+                minimumFontScale={0.85}
+                style={[styles.text, { color: palette.headingText }]}
+              >
+                {title}
+              </AppText>
+              {isTitleBesideLink ? moreLink : null}
             </View>
-          ) : null}
-          <View style={styles.line}>
-            <AppText
-              role="heading"
-              variant="contentTitle"
-              numberOfLines={isTitleBesideLink ? 1 : undefined}
-              adjustsFontSizeToFit={isTitleBesideLink}
-              minimumFontScale={0.85}
-              style={[styles.text, { color: palette.headingText }]}
-            >
-              {title}
-            </AppText>
-            {isTitleBesideLink ? moreLink : null}
           </View>
+          {children}
         </View>
-        {children}
-      </View>
-    </ContentReveal>
+      </ContentReveal>
+    </View>
   );
 }
 

@@ -161,7 +161,7 @@ function Buttons() {
         <Button isLoading variant="primary" label="Отправить" style={styles.share} />
         <Button isDisabled label="Отмена" style={styles.share} />
       </View>
-      <View style={styles.wrap}>
+      <View style={styles.pills}>
         <Button size="compact" variant="primary" icon={MusicNoteIcon} label="Новый релиз" />
         <Button size="compact" icon={ShareIcon} label="Поделиться" />
         <Button size="compact" variant="quiet" label="Подробнее" />
@@ -169,7 +169,7 @@ function Buttons() {
         <Button size="compact" variant="tintedAccent" label="Подписаться" />
       </View>
       <Button variant="link" label="Забыли пароль?" style={styles.atStart} />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrap]}>
         <IconButton icon={BellSolidIcon} tone="secondary" accessibilityLabel="Уведомления" />
         <IconButton icon={ShareIcon} size="compact" accessibilityLabel="Поделиться" />
         <FiltersButton activeCount={0} onPress={ignorePress} />
@@ -274,7 +274,8 @@ const styles = StyleSheet.create({
   section: { gap: SPACE.md },
   card: { gap: SPACE.xs, padding: SPACE.lg, borderRadius: RADIUS.lg },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
-  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
+  wrap: { flexWrap: 'wrap' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
   tabs: { flexDirection: 'row', gap: SPACE.xs },
   share: { flex: 1 },
   atStart: { alignSelf: 'flex-start' },

@@ -1,0 +1,11 @@
+/**
+ * The settings are those of app.json. ROUTES names another folder of routes: the journeys open the
+ * gallery of controls, which the app itself never shows, in a build of its own.
+ */
+module.exports = ({ config }) => {
+  const root = process.env.ROUTES;
+  const plugins = config.plugins.map((plugin) =>
+    root && plugin[0] === 'expo-router' ? ['expo-router', { root }] : plugin,
+  );
+  return { ...config, plugins };
+};
