@@ -15,11 +15,12 @@ type Journey = {
   service: ServiceControl;
 };
 
-export const test = base.extend<Journey, { host: Host }>({
+export const test = base.extend<Journey, { webFolder: string | undefined; host: Host }>({
+  /** Holds another browser build than the app's. */
+  webFolder: [undefined, { option: true, scope: 'worker' }],
   host: [
-    // eslint-disable-next-line no-empty-pattern -- the runner reads the names that a fixture needs
-    async ({}, provide) => {
-      const { start, stop } = createService(findWebApp());
+    async ({ webFolder }, provide) => {
+      const { start, stop } = createService(findWebApp(webFolder));
       const address = await start(0);
       await provide({ address, start: () => start(Number(new URL(address).port)), stop });
       await stop();

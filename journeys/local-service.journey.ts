@@ -1,0 +1,58 @@
+import { expect, test } from '@/journeys/support/journey';
+
+const SIGN_IN = { email: 'artist@example.com', password: 'Password1' };
+
+const bearer = (accessToken: string) => ({ headers: { Authorization: `Bearer ${accessToken}` } });
+
+test('a refresh token serves once, an access token until it expires', async ({
+  request,
+  service,
+}) => {
+  const old = await (await request.post('/api/auth/login', { data: SIGN_IN })).json();
+  const refresh = () =>
+    request.post('/api/auth/refresh', { data: { refreshToken: old.refreshToken } });
+  const renewed = await (await refresh()).json();
+  expect((await refresh()).status()).toBe(401);
+
+  const readProfile = async (accessToken: string) =>
+    (await request.get('/api/user/profile', bearer(accessToken))).status();
+  expect(await readProfile(old.accessToken)).toBe(401);
+  expect(await readProfile(renewed.accessToken)).toBe(200);
+  await service.expireAccessTokens();
+  expect(await readProfile(renewed.accessToken)).toBe(401);
+});
+
+test('the request log holds neither tokens nor passwords', async ({ request, service }) => {
+  const { accessToken, refreshToken } = await (
+    await request.post('/api/auth/login', { data: SIGN_IN })
+  ).json();
+  await request.put('/api/auth/change-password', {
+    ...bearer(accessToken),
+    data: { currentPassword: 'Password1', newPassword: 'an "odd" Password2' },
+  });
+  await request.get(`/api/auth/password-reset/status/${refreshToken}`);
+  await request.get(`/api/any?token=${accessToken}`);
+  await request.post('/api/auth/logout', { data: { refreshToken } });
+
+  const log = JSON.stringify(await service.requests());
+  expect(log).toContain('/api/auth/logout');
+  for (const secret of [accessToken, refreshToken, 'Password1', 'Password2']) {
+    expect(log).not.toContain(secret);
+  }
+});
+
+test('an uploaded picture comes back as it was sent, and only pictures are taken', async ({
+  request,
+}) => {
+  const { accessToken } = await (await request.post('/api/auth/login', { data: SIGN_IN })).json();
+  const upload = (mimeType: string) =>
+    request.post('/api/upload', {
+      ...bearer(accessToken),
+      multipart: { file: { name: 'cover.png', mimeType, buffer: Buffer.from('picture') } },
+    });
+  const { data } = await (await upload('image/png')).json();
+  const picture = await request.get(`/api/images/${data.key}?w=640`);
+  expect(picture.headers()['content-type']).toBe('image/png');
+  expect(await picture.text()).toBe('picture');
+  expect((await upload('text/html')).status()).toBe(400);
+});
