@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { ResendLetterLink } from '@/modules/auth/components/resend-letter-link';
+import { LetterStep } from '@/modules/auth/components/letter-step';
 import { useAuthResendEmailConfirmationPublic } from '@/shared/api/generated/endpoints/auth/auth';
-import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { Button } from '@/shared/ui/button';
 
 interface ConfirmEmailStepProps {
   email: string;
@@ -15,29 +11,14 @@ export function ConfirmEmailStep({ email, onReturnToSignIn }: ConfirmEmailStepPr
   const resend = useAuthResendEmailConfirmationPublic({ request: { skipAuthRefresh: true } });
 
   return (
-    <View style={styles.step}>
-      <AppText variant="callout" tone="tertiary">
-        Откройте письмо на <AppText variant="calloutStrong">{email}</AppText>
-        {'. Если письма нет\u00a0— отправим повторно.'}
-      </AppText>
-      <View style={styles.actions}>
-        <Button
-          label="Вернуться ко входу"
-          variant="tintedAccent"
-          size="large"
-          onPress={onReturnToSignIn}
-        />
-        <ResendLetterLink
-          status={resend.status}
-          successMessage="Письмо отправлено повторно. Проверьте папку «Спам», если его нет во входящих."
-          onResend={() => resend.mutate({ data: { email } })}
-        />
-      </View>
-    </View>
+    <LetterStep
+      email={email}
+      resend={resend}
+      resentMessage="Письмо отправлено повторно. Проверьте папку «Спам», если его нет во входящих."
+      onReturnToSignIn={onReturnToSignIn}
+    >
+      Откройте письмо на <AppText variant="calloutStrong">{email}</AppText>
+      {'. Если письма нет\u00a0— отправим повторно.'}
+    </LetterStep>
   );
 }
-
-const styles = StyleSheet.create({
-  step: { gap: SPACE.xl },
-  actions: { gap: SPACE.md },
-});

@@ -1,5 +1,104 @@
-import { AppText } from '@/shared/ui/app-text';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { ArtistStep } from '@/modules/auth/components/artist-step';
+import { AuthHeroLayout } from '@/modules/auth/components/auth-hero-layout';
+import { AuthStepIndicator } from '@/modules/auth/components/auth-step-indicator';
+import { AuthSwitchPrompt } from '@/modules/auth/components/auth-switch-prompt';
+import { ConfirmEmailStep } from '@/modules/auth/components/confirm-email-step';
+import { EmailStep } from '@/modules/auth/components/email-step';
+import { PasswordStep } from '@/modules/auth/components/password-step';
+import { ProfileStep } from '@/modules/auth/components/profile-step';
+import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
+import {
+  getPreviousSignUpStep,
+  getRegisterBody,
+  getSignUpCopy,
+  getSignUpStepNumber,
+  SIGN_UP_FORM_STEP_COUNT,
+  type SignUpDraft,
+  type SignUpStep,
+} from '@/modules/auth/lib/sign-up-steps';
+import { useAuthRegister } from '@/shared/api/generated/endpoints/auth/auth';
+import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+
+const SIGN_UP_FAILED_MESSAGE = 'Не удалось создать аккаунт';
 
 export function SignUpScreen() {
-  return <AppText>Регистрация</AppText>;
+  const router = useRouter();
+  const [step, setStep] = useState<SignUpStep>({ name: 'email', draft: {} });
+  const register = useAuthRegister({
+    request: { skipAuthRefresh: true },
+    // The account may be there when its user has already gone back to an earlier step.
+    mutation: { onSuccess: ({ email }) => setStep({ name: 'confirm-email', email }) },
+  });
+  const stepNumber = getSignUpStepNumber(step);
+
+  const moveTo = (newStep: SignUpStep) => {
+    // A running request stays in sight, so that the last step can't send another beside it.
+    if (!register.isPending) register.reset();
+    setStep(newStep);
+  };
+  const returnToSignIn = () => router.dismissTo('/sign-in');
+  const goBack = () => {
+    const previousStep = getPreviousSignUpStep(step);
+    if (previousStep) moveTo(previousStep);
+    else returnToSignIn();
+  };
+  useHardwareBack(goBack);
+
+  const renderStep = () => {
+    if (step.name === 'confirm-email') {
+      return <ConfirmEmailStep email={step.email} onReturnToSignIn={returnToSignIn} />;
+    }
+    const { draft } = step;
+    const passTo = (name: 'profile' | 'artist' | 'password') => (passed: SignUpDraft) =>
+      moveTo({ name, draft: { ...draft, ...passed } });
+    switch (step.name) {
+      case 'email':
+        return <EmailStep defaultEmail={draft.email} onNext={passTo('profile')} />;
+      case 'profile':
+        return <ProfileStep defaultValues={draft} onNext={passTo('artist')} />;
+      case 'artist':
+        return <ArtistStep defaultValues={draft} onNext={passTo('password')} />;
+      case 'password':
+        return (
+          <PasswordStep
+            isSubmitting={register.isPending}
+            errorMessage={
+              register.error
+                ? getAuthErrorMessage(register.error, SIGN_UP_FAILED_MESSAGE)
+                : undefined
+            }
+            onSubmit={(password) => register.mutate({ data: getRegisterBody(draft, password) })}
+          />
+        );
+    }
+  };
+
+  return (
+    <AuthHeroLayout
+      {...getSignUpCopy(step)}
+      contentKey={step.name}
+      eyebrow={
+        stepNumber ? (
+          <AuthStepIndicator current={stepNumber} total={SIGN_UP_FORM_STEP_COUNT} />
+        ) : undefined
+      }
+      isCompact={stepNumber !== null}
+      hasLegal={false}
+      onBack={stepNumber ? goBack : undefined}
+      footer={
+        step.name === 'email' ? (
+          <AuthSwitchPrompt
+            question="Уже есть аккаунт?"
+            actionLabel="Войти"
+            onPress={returnToSignIn}
+          />
+        ) : undefined
+      }
+    >
+      {renderStep()}
+    </AuthHeroLayout>
+  );
 }

@@ -33,7 +33,11 @@ export const profileSchema = z.object({
   country: z.enum(COUNTRY_CODES, 'Выберите страну'),
 });
 
+export type ProfileValues = z.infer<typeof profileSchema>;
+
 export const artistSchema = z.object({
   pseudonym: nameSchema('Псевдоним'),
   accountType: z.enum(ACCOUNT_TYPES, 'Выберите тип аккаунта'),
 });
+
+export type ArtistValues = z.infer<typeof artistSchema>;

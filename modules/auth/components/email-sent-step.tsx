@@ -1,0 +1,24 @@
+import { LetterStep } from '@/modules/auth/components/letter-step';
+import { useAuthRequestPasswordResetEmail } from '@/shared/api/generated/endpoints/auth/auth';
+import { AppText } from '@/shared/ui/app-text';
+
+interface EmailSentStepProps {
+  email: string;
+  onReturnToSignIn: () => void;
+}
+
+export function EmailSentStep({ email, onReturnToSignIn }: EmailSentStepProps) {
+  const resend = useAuthRequestPasswordResetEmail({ request: { skipAuthRefresh: true } });
+
+  return (
+    <LetterStep
+      email={email}
+      resend={resend}
+      resentMessage="Запрос отправлен повторно. Проверьте папку «Спам», если письма нет во входящих."
+      onReturnToSignIn={onReturnToSignIn}
+    >
+      Если аккаунт <AppText variant="calloutStrong">{email}</AppText> есть, мы отправили на него
+      ссылку. Она действует час. Задайте по ней новый пароль, потом войдите здесь.
+    </LetterStep>
+  );
+}
