@@ -49,7 +49,9 @@ async function main() {
     run('lint'),
     run('unit', ['--json', `--outputFile=${UNIT_REPORT}`]),
     run('bundle'),
-    run('build').then((isBuilt) => isBuilt && run('journeys', ['--reporter=line,json'])),
+    Promise.all([run('build'), run('build:gallery')]).then(
+      (builds) => builds.every(Boolean) && run('journeys', ['--reporter=line,json']),
+    ),
   ]);
 
   const unit = readTotals(UNIT_REPORT, (report) => ({
