@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
 import type { Fault } from '@/server/core/faults';
 import type { LoggedRequest } from '@/server/core/request-log';
+import { isResetOver } from '@/server/state/password-reset';
 import type { State } from '@/server/state/state';
 import type { OpenedApplication } from '@/server/verification/open-application';
 import type { RealtimeEvent } from '@/shared/api/realtime-events';
@@ -63,7 +64,27 @@ export const createControl = (getState: () => State, reset: () => void) => ({
   answerPasswordReset: (email: string, answer: 'confirmed' | 'denied'): void => {
     const state = getState();
     const { id } = requireAccount(state, email).profile;
-    for (const reset of state.passwordResets) if (reset.accountId === id) reset.answer = answer;
+    for (const reset of state.passwordResets) {
+      if (reset.accountId === id && reset.way === 'telegram') reset.answer = answer;
+    }
+  },
+
+  /** Follows the link in the letter that a password reset sends, and sets the password there. */
+  completeLetterReset: (email: string, password: string): void => {
+    const state = getState();
+    const account = requireAccount(state, email);
+    const letter = state.passwordResets.find(
+      (reset) =>
+        reset.accountId === account.profile.id && reset.way === 'letter' && !isResetOver(reset),
+    );
+    if (!letter) throw new Error(`No reset letter to ${email}`);
+    account.password = password;
+    state.passwordResets = state.passwordResets.filter((reset) => reset !== letter);
+  },
+
+  /** An hour passes for every password reset under way. */
+  expirePasswordResets: (): void => {
+    for (const reset of getState().passwordResets) reset.ends = 0;
   },
 
   /** Reviews somebody's identity, with or without an application; null forgets that there was any. */

@@ -1,22 +1,17 @@
 import { type EndpointsOf, publicGet, publicPost, put } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
-import { createSecret } from '@/server/core/secrets';
 import { createAccount } from '@/server/state/account';
+import { createPasswordReset, isResetOver } from '@/server/state/password-reset';
 import type { State } from '@/server/state/state';
 import type * as Auth from '@/shared/api/generated/endpoints/auth/auth';
 
 const findByEmail = ({ accounts }: State, email: string) =>
   accounts.find(({ profile }) => profile.email.toLowerCase() === email.trim().toLowerCase());
 
-function requireByEmail(state: State, email: string) {
-  const account = findByEmail(state, email);
-  if (!account) throw new Refusal(404, 'Аккаунт не найден', { code: 'USER_NOT_FOUND' });
-  return account;
-}
-
 export const auth: EndpointsOf<typeof Auth> = {
   authRegister: publicPost('/auth/register', ({ body, state }) => {
-    const { email, password, pseudonym, accountType } = body;
+    const { password, pseudonym, accountType } = body;
+    const email = body.email.toLowerCase();
     if (findByEmail(state, email)) {
       throw new Refusal(409, 'Аккаунт уже есть', { code: 'USER_EXISTS' });
     }
@@ -39,8 +34,10 @@ export const auth: EndpointsOf<typeof Auth> = {
       throw new Refusal(403, 'Аккаунт заблокирован', { code: 'ACCOUNT_BANNED' });
     }
     if (!account.isEmailConfirmed) {
-      const { email } = account.profile;
-      throw new Refusal(403, 'Email не подтверждён', { code: 'EMAIL_NOT_CONFIRMED', email });
+      throw new Refusal(403, 'Email не подтверждён', {
+        code: 'EMAIL_NOT_CONFIRMED',
+        ...(account.isEmailNamed && { email: account.profile.email }),
+      });
     }
     return state.sessions.open(account.profile.id);
   }),
@@ -67,9 +64,9 @@ export const auth: EndpointsOf<typeof Auth> = {
     ({ body, state }) => {
       const account = findByEmail(state, body.email);
       if (!account?.telegram.isLinked) return { success: false };
-      const token = createSecret();
-      state.passwordResets.push({ token, accountId: account.profile.id, answer: 'none' });
-      return { success: true, token };
+      const reset = createPasswordReset(account.profile.id, 'telegram');
+      state.passwordResets.push(reset);
+      return { success: true, token: reset.token };
     },
   ),
 
@@ -77,7 +74,7 @@ export const auth: EndpointsOf<typeof Auth> = {
     const reset = state.passwordResets.find(({ token }) => token === path.token);
     return {
       confirmed: reset?.answer === 'confirmed',
-      valid: reset !== undefined && reset.answer !== 'denied',
+      valid: reset !== undefined && reset.answer !== 'denied' && !isResetOver(reset),
     };
   }),
 
@@ -87,15 +84,16 @@ export const auth: EndpointsOf<typeof Auth> = {
     if (!account || reset?.answer !== 'confirmed') {
       throw new Refusal(400, 'Сброс недействителен', { code: 'TOKEN_INVALID' });
     }
+    if (isResetOver(reset)) throw new Refusal(400, 'Сброс устарел', { code: 'TOKEN_EXPIRED' });
     account.password = body.newPassword;
     state.passwordResets = state.passwordResets.filter((other) => other !== reset);
   }),
 
+  // Nobody learns from the two requests for a letter whether there is such an account.
   authRequestPasswordResetEmail: publicPost('/auth/password-reset/email', ({ body, state }) => {
-    requireByEmail(state, body.email);
+    const account = findByEmail(state, body.email);
+    if (account) state.passwordResets.push(createPasswordReset(account.profile.id, 'letter'));
   }),
 
-  authResendEmailConfirmationPublic: publicPost('/auth/email/resend-public', ({ body, state }) => {
-    requireByEmail(state, body.email);
-  }),
+  authResendEmailConfirmationPublic: publicPost('/auth/email/resend-public', () => undefined),
 };

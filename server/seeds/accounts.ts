@@ -73,6 +73,14 @@ const createUnconfirmed = () =>
     profile: { id: 'unconfirmed', email: 'unconfirmed@example.com', pseudonym: 'Новый Голос' },
   });
 
+const createNameless = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    isEmailConfirmed: false,
+    isEmailNamed: false,
+    profile: { id: 'nameless', email: 'nameless@example.com', pseudonym: 'Тихий Голос' },
+  });
+
 const createBanned = () =>
   createAccount({
     password: SEED_PASSWORD,
@@ -83,8 +91,9 @@ const createBanned = () =>
 const SEEDS = [
   { create: createArtist, note: 'an artist with a public page and something in every section' },
   { create: createBlockedMember, note: 'kept out of the community' },
-  { create: createNewcomer, note: 'no tariff yet' },
+  { create: createNewcomer, note: 'no tariff yet, and no Telegram' },
   { create: createUnconfirmed, note: 'e-mail not confirmed' },
+  { create: createNameless, note: 'the same, but the refusal does not name the address' },
   { create: createBanned, note: 'banned' },
 ];
 

@@ -17,6 +17,8 @@ import type { UserProfile, UserTrack } from '@/shared/api/generated/endpoints/us
 export type Account = {
   password: string;
   isEmailConfirmed: boolean;
+  /** Whether a refused sign-in names the address that is to be confirmed. */
+  isEmailNamed: boolean;
   isBanned: boolean;
   profile: UserProfile & { email: string };
   settings: UserSettings;
@@ -43,6 +45,7 @@ type GivenAccount = Partial<Omit<Account, 'profile'>> & {
 /** An account as sign-up leaves it, with what is given on top. */
 export const createAccount = ({ profile, ...given }: GivenAccount): Account => ({
   isEmailConfirmed: true,
+  isEmailNamed: true,
   isBanned: false,
   settings: {},
   telegram: { isLinked: false },
