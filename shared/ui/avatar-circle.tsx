@@ -5,18 +5,20 @@ import { usePalette } from '@/shared/theme/appearance';
 
 interface AvatarCircleProps {
   size: number;
+  /** Of the ground beneath the picture. */
+  color?: string;
   children: ReactNode;
 }
 
 /** The round frame of a person's picture. The name beside it speaks for it. */
-export function AvatarCircle({ size, children }: AvatarCircleProps) {
+export function AvatarCircle({ size, color, children }: AvatarCircleProps) {
   const { pillFill } = usePalette();
   return (
     <View
       aria-hidden
       style={[
         styles.circle,
-        { width: size, height: size, borderRadius: size / 2, backgroundColor: pillFill },
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: color ?? pillFill },
       ]}
     >
       {children}

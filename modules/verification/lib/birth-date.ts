@@ -1,4 +1,5 @@
 import { EARLIEST_BIRTH_DATE } from '@/modules/verification/lib/verification-constants';
+import { toZonedIsoDay } from '@/shared/lib/zoned-date';
 
 /** Puts the dots of DD.MM.YYYY between the digits typed so far. */
 export function formatTypedBirthDate(text: string): string {
@@ -12,15 +13,14 @@ export function parseTypedBirthDate(text: string): string | null {
   return day ? `${year}-${month}-${day}` : null;
 }
 
-const pad = (value: number, length = 2) => String(value).padStart(length, '0');
-
 /** The calendar day of a moment where the device is. */
-export const toLocalIsoDay = (date: Date): string =>
-  `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+export const toLocalIsoDay = (date: Date): string => toZonedIsoDay(date);
 
 /** Whether an ISO day is in the calendar, and somebody alive may have been born on it. */
 export function isBirthDateAllowed(day: string, now = new Date()): boolean {
   const [, year, month, date] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(day) ?? [];
-  if (day < EARLIEST_BIRTH_DATE || day > toLocalIsoDay(now)) return false;
-  return toLocalIsoDay(new Date(Number(year), Number(month) - 1, Number(date))) === day;
+  if (!year || day < EARLIEST_BIRTH_DATE || day > toLocalIsoDay(now)) return false;
+  // A day that no calendar has rolls over into the next month.
+  const meant = new Date(Date.UTC(Number(year), Number(month) - 1, Number(date)));
+  return meant.toISOString().startsWith(day);
 }

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SettingsVerificationRoute() {
-  return <UpcomingScreen title="Верификация" />;
-}
+export { VerificationScreen as default } from '@/modules/verification/components/verification-screen';
