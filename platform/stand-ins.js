@@ -1,5 +1,26 @@
 // Native libraries without a working browser version, and the file that plays each of them there.
 // Metro follows this table for the browser build, Jest for the unit tests.
+
+// React Native's own views where their browser versions lack something. Each is imported by a name
+// of its own: by the app, by the package's index and by its other modules. (The stand-ins reach the
+// original by yet another, which ends in "/index".)
+const reactNativeViews = Object.fromEntries(
+  Object.entries({
+    BackHandler: require.resolve('./react-native/back-handler.ts'),
+    Modal: require.resolve('./react-native/modal.tsx'),
+    Pressable: require.resolve('./react-native/pressable.tsx'),
+    RefreshControl: require.resolve('./react-native/refresh-control.tsx'),
+    ScrollView: require.resolve('./react-native/scroll-view.tsx'),
+    Switch: require.resolve('./react-native/switch.tsx'),
+    TextInput: require.resolve('./react-native/text-input.tsx'),
+  }).flatMap(([view, file]) =>
+    ['react-native-web/dist', '.', '../../..', '../../../..'].map((folder) => [
+      `${folder}/exports/${view}`,
+      file,
+    ]),
+  ),
+);
+
 module.exports = {
   // `expo-file-system` lacks only its native half, which its own modules import by these names.
   './ExpoFileSystem': require.resolve('./file-system.ts'),
@@ -12,15 +33,5 @@ module.exports = {
   'expo-secure-store': require.resolve('./secure-store.ts'),
   'react-native-quick-crypto': require.resolve('./quick-crypto.ts'),
 
-  // React Native's own views where their browser versions lack something. The names are those by
-  // which the package imports its own modules.
-  './exports/Modal': require.resolve('./react-native/modal.tsx'),
-  './exports/Pressable': require.resolve('./react-native/pressable.tsx'),
-  './exports/RefreshControl': require.resolve('./react-native/refresh-control.tsx'),
-  '../../../exports/RefreshControl': require.resolve('./react-native/refresh-control.tsx'),
-  './exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
-  '../../../exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
-  '../../../../exports/ScrollView': require.resolve('./react-native/scroll-view.tsx'),
-  './exports/Switch': require.resolve('./react-native/switch.tsx'),
-  './exports/TextInput': require.resolve('./react-native/text-input.tsx'),
+  ...reactNativeViews,
 };

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, type ComponentProps } from 'react';
-import BrowserModal from 'react-native-web/dist/exports/Modal';
+import BrowserModal from 'react-native-web/dist/exports/Modal/index';
+
+import BackHandler from './back-handler';
 
 type ModalProps = ComponentProps<typeof BrowserModal>;
 
@@ -10,18 +12,17 @@ interface CloseWatcher extends EventTarget {
 
 const Watcher = (globalThis as unknown as { CloseWatcher?: new () => CloseWatcher }).CloseWatcher;
 
-/**
- * The browser's `Modal` with the phone's back button. A step back through the page's history leaves
- * the screen for good and closes the window with it.
- */
+/** The browser's `Modal`, which the back button closes as on the phone. */
 export default function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
-  const requestClose = useEffectEvent((event: Event) => onRequestClose?.(event as never));
+  const requestClose = useEffectEvent((event?: Event) => onRequestClose?.(event as never));
 
   useEffect(() => {
     if (!visible) return;
-    const close = (event: Event) => requestClose(event);
-    window.addEventListener('popstate', close);
-    return () => window.removeEventListener('popstate', close);
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      requestClose();
+      return true;
+    });
+    return () => subscription.remove();
   }, [visible]);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
-import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react';
+import { useRef, type ComponentProps, type KeyboardEvent, type MouseEvent } from 'react';
 import type { GestureResponderEvent, Insets, PressableStateCallbackType } from 'react-native';
-import BrowserPressable from 'react-native-web/dist/exports/Pressable';
-import View from 'react-native-web/dist/exports/View';
+import BrowserPressable from 'react-native-web/dist/exports/Pressable/index';
+import View from 'react-native-web/dist/exports/View/index';
 
 type PressableProps = ComponentProps<typeof BrowserPressable>;
 
@@ -13,9 +13,12 @@ const getSlop = (hitSlop: PressableProps['hitSlop']): Insets | null =>
     ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
     : (hitSlop ?? null);
 
+/** How far a control may move during a press, in pixels. */
+const DRAG_SLOP = 8;
+
 /**
  * The browser's `Pressable` as it works on the phone: it takes touches beyond its edges (`hitSlop`),
- * and a press neither focuses it nor takes the focus from a text field.
+ * a press neither focuses it nor takes the focus from a text field, and a drag isn't a press.
  */
 export default function Pressable({
   hitSlop,
@@ -26,9 +29,19 @@ export default function Pressable({
   ...props
 }: PressableProps) {
   const slop = getSlop(hitSlop);
+  const pressedPlace = useRef<DOMRect>(null);
 
-  const keyboard = {
+  const press = (event: GestureResponderEvent) => {
+    const from = pressedPlace.current;
+    pressedPlace.current = null;
+    const to = (event.currentTarget as unknown as HTMLElement).getBoundingClientRect();
+    const hasMoved = from && Math.hypot(to.x - from.x, to.y - from.y) > DRAG_SLOP;
+    if (!hasMoved) onPress?.(event);
+  };
+
+  const browserHandlers = {
     onMouseDown: (event: MouseEvent<HTMLElement>) => {
+      pressedPlace.current = event.currentTarget.getBoundingClientRect();
       const target = event.target as HTMLElement;
       if (!target.closest('input, textarea, [contenteditable]')) event.preventDefault();
     },
@@ -48,8 +61,8 @@ export default function Pressable({
   return (
     <BrowserPressable
       {...props}
-      {...keyboard}
-      onPress={onPress}
+      {...browserHandlers}
+      onPress={press}
       onFocus={(event) => {
         const target = event.currentTarget as unknown as HTMLElement;
         if (target.matches(':focus-visible')) onFocus?.(event);

@@ -1,34 +1,34 @@
 // The parts of the browser's React Native that its stand-ins here build on.
 
-declare module 'react-native-web/dist/exports/ActivityIndicator' {
+declare module 'react-native-web/dist/exports/ActivityIndicator/index' {
   export { ActivityIndicator as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/Modal' {
+declare module 'react-native-web/dist/exports/Modal/index' {
   export { Modal as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/Pressable' {
+declare module 'react-native-web/dist/exports/Pressable/index' {
   export { Pressable as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/ScrollView' {
+declare module 'react-native-web/dist/exports/ScrollView/index' {
   export { ScrollView as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/StyleSheet' {
+declare module 'react-native-web/dist/exports/StyleSheet/index' {
   export { StyleSheet as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/Switch' {
+declare module 'react-native-web/dist/exports/Switch/index' {
   export { Switch as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/TextInput' {
+declare module 'react-native-web/dist/exports/TextInput/index' {
   export { TextInput as default } from 'react-native';
 }
 
-declare module 'react-native-web/dist/exports/View' {
+declare module 'react-native-web/dist/exports/View/index' {
   export { View as default } from 'react-native';
 }
 

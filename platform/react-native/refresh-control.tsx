@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { RefreshControlProps, View as ViewRef, ViewStyle } from 'react-native';
-import ActivityIndicator from 'react-native-web/dist/exports/ActivityIndicator';
-import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
-import View from 'react-native-web/dist/exports/View';
+import ActivityIndicator from 'react-native-web/dist/exports/ActivityIndicator/index';
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
+import View from 'react-native-web/dist/exports/View/index';
 
 const DISC_SIZE = 40;
 /** Where the disc stands while refreshing; a pull that brings it there refreshes. */

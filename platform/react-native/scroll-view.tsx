@@ -1,8 +1,8 @@
 import { cloneElement, type ComponentProps } from 'react';
 import type { ViewStyle } from 'react-native';
-import BrowserScrollView from 'react-native-web/dist/exports/ScrollView';
-import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
-import View from 'react-native-web/dist/exports/View';
+import BrowserScrollView from 'react-native-web/dist/exports/ScrollView/index';
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
+import View from 'react-native-web/dist/exports/View/index';
 
 type ScrollViewProps = ComponentProps<typeof BrowserScrollView>;
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, SyntheticEvent } from 'react';
-import BrowserSwitch from 'react-native-web/dist/exports/Switch';
-import View from 'react-native-web/dist/exports/View';
+import BrowserSwitch from 'react-native-web/dist/exports/Switch/index';
+import View from 'react-native-web/dist/exports/View/index';
 
 type SwitchProps = ComponentProps<typeof BrowserSwitch>;
 

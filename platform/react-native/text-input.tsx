@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import BrowserTextInput from 'react-native-web/dist/exports/TextInput';
+import BrowserTextInput from 'react-native-web/dist/exports/TextInput/index';
 
 import './text-input.css';
 
