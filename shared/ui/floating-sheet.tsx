@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -15,6 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { useBlurTarget } from '@/shared/ui/blur-target';
+import { contentPan } from '@/shared/ui/content-pan';
 import { FrostedGlass } from '@/shared/ui/frosted-glass';
 import { OverlayScrim } from '@/shared/ui/overlay-scrim';
 import { OverlayWindow } from '@/shared/ui/overlay-window';
@@ -48,13 +49,13 @@ export function FloatingSheet({ accessibilityLabel, onClose, children }: Floatin
   const blurTarget = useBlurTarget();
   const bottomGap = useSafeAreaInsets().bottom + MARGIN;
   const [isClosed, setIsClosed] = useState(false);
+  const [isAtTop, setIsAtTop] = useState(true);
 
   const sheetHeight = useSharedValue(0);
   const dragOffset = useSharedValue(0);
   const isContentScrolled = useSharedValue(false);
   // A drag that begins in scrolled content belongs to the content to its end.
   const isScrollingContent = useSharedValue(false);
-  const lastContentScrolled = useRef(false);
 
   const reportClose = () => {
     setIsClosed(true);
@@ -90,8 +91,8 @@ export function FloatingSheet({ accessibilityLabel, onClose, children }: Floatin
 
   const trackContentScroll = (offset: number) => {
     const isScrolled = offset > 0;
-    if (isScrolled === lastContentScrolled.current) return;
-    lastContentScrolled.current = isScrolled;
+    if (isScrolled !== isAtTop) return;
+    setIsAtTop(!isScrolled);
     isContentScrolled.set(isScrolled);
   };
 
@@ -127,7 +128,7 @@ export function FloatingSheet({ accessibilityLabel, onClose, children }: Floatin
                   onScroll={({ nativeEvent }) => trackContentScroll(nativeEvent.contentOffset.y)}
                   scrollEventThrottle={16}
                   style={styles.scroller}
-                  contentContainerStyle={styles.content}
+                  contentContainerStyle={[styles.content, contentPan(isAtTop)]}
                 >
                   {children}
                 </ScrollView>
