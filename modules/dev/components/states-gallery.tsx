@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { GalleryGroup } from '@/modules/dev/components/gallery-group';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
@@ -12,6 +12,7 @@ import { LoadError } from '@/shared/ui/load-error';
 import { LoadMoreFooter } from '@/shared/ui/load-more-footer';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
+import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 
 /** How a screen tells where its data stands. */
@@ -31,6 +32,9 @@ export function StatesGallery() {
       </GalleryGroup>
       <GalleryGroup title="useDelayedFlag, ContentReveal, LoadError">
         <Loading />
+      </GalleryGroup>
+      <GalleryGroup title="PullRefreshControl">
+        <RefreshedList />
       </GalleryGroup>
       <GalleryGroup title="LoadMoreFooter">
         <LoadMoreFooter isLoading onRetry={() => {}} />
@@ -87,7 +91,29 @@ function Loading() {
   );
 }
 
+/** Every refresh of it fails. */
+function RefreshedList() {
+  const [refreshes, setRefreshes] = useState(0);
+
+  const refresh = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    setRefreshes((count) => count + 1);
+    throw new Error();
+  };
+
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      refreshControl={<PullRefreshControl onRefresh={refresh} />}
+      style={styles.list}
+    >
+      <AppText>{`Обновлений: ${refreshes}`}</AppText>
+    </ScrollView>
+  );
+}
+
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8 },
   screen: { height: 140 },
+  list: { height: 160 },
 });
