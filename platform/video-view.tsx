@@ -19,8 +19,9 @@ export function VideoView({ onFirstFrameRender, ...props }: VideoViewProps) {
     if (!video) return undefined;
     const report = () => reportFirstFrame();
     if (video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) report();
-    else video.addEventListener('loadeddata', report, { once: true });
-    return () => video.removeEventListener('loadeddata', report);
+    // Not `loadeddata`: it comes once, and the player's first seek may already have followed it.
+    else video.addEventListener('canplay', report, { once: true });
+    return () => video.removeEventListener('canplay', report);
   }, [props.player]);
 
   return <BrowserVideoView {...props} ref={view} />;
