@@ -12,14 +12,22 @@ import { auth } from '@/server/endpoints/auth';
 import { balance } from '@/server/endpoints/balance';
 import { bonusTasks } from '@/server/endpoints/bonus-tasks';
 import { commentMedia } from '@/server/endpoints/comment-media';
+import { direct } from '@/server/endpoints/direct';
+import { ecosystemPosts } from '@/server/endpoints/ecosystem-posts';
 import { files } from '@/server/endpoints/files';
 import { notifications } from '@/server/endpoints/notifications';
+import { player } from '@/server/endpoints/player';
 import { realtime } from '@/server/endpoints/realtime';
 import { settings } from '@/server/endpoints/settings';
+import { showcase } from '@/server/endpoints/showcase';
+import { sounds } from '@/server/endpoints/sounds';
+import { stories } from '@/server/endpoints/stories';
+import { support } from '@/server/endpoints/support';
 import { tariffs } from '@/server/endpoints/tariffs';
 import { telegram } from '@/server/endpoints/telegram';
 import { upload } from '@/server/endpoints/upload';
 import { user } from '@/server/endpoints/user';
+import { verification } from '@/server/endpoints/verification';
 import { createState } from '@/server/state/state';
 import type { WebApp } from '@/server/web-app';
 
@@ -34,6 +42,12 @@ const REST_FAMILIES = [
   bonusTasks,
   upload,
   commentMedia,
+  support,
+  direct,
+  stories,
+  showcase,
+  ecosystemPosts,
+  player,
 ];
 
 export type Service = ReturnType<typeof createService>;
@@ -54,8 +68,10 @@ export function createService(webApp: WebApp) {
     .use(applyFaults(() => state.faults))
     .route('/api', realtime(getState))
     .route('/api', files(getState))
+    .route('/api', sounds)
     .route('/api', restApi(REST_FAMILIES, getState))
     .all('/api/*', (context) => context.json({ message: 'Not found' }, 404))
+    .route('/verification-api', restApi([verification], getState))
     .route('/', webApp.pages);
 
   return {

@@ -49,5 +49,5 @@ function tunnelTo(url: string): UpgradeHandler {
 }
 
 /** The app that `npm run build` left, or the live one when the address of a Metro is set. */
-export const findWebApp = (): WebApp =>
-  process.env.METRO_URL ? liveWebApp(process.env.METRO_URL) : exportedWebApp('dist/web');
+export const findWebApp = (folder = 'dist/web'): WebApp =>
+  process.env.METRO_URL ? liveWebApp(process.env.METRO_URL) : exportedWebApp(folder);

@@ -1,6 +1,7 @@
 import { seedBonusTasks } from '@/server/seeds/bonus-tasks';
+import { seedConversations, seedSupportChats } from '@/server/seeds/chats';
 import { daysAgo } from '@/server/seeds/dates';
-import { seedNotifications } from '@/server/seeds/notifications';
+import { seedNotifications, seedReleaseNews } from '@/server/seeds/notifications';
 import { PROFESSIONAL_TARIFF, STARTER_TARIFF } from '@/server/seeds/tariffs';
 import { seedTracks } from '@/server/seeds/tracks';
 import { seedTransactions } from '@/server/seeds/transactions';
@@ -44,7 +45,24 @@ const createArtist = () =>
     bonusTasks: seedBonusTasks(),
     notifications: seedNotifications(),
     tracks: seedTracks(),
+    supportChats: seedSupportChats(),
+    conversations: seedConversations(),
     verification: { status: 'approved', created_at: daysAgo(120) },
+  });
+
+const createLabel = () =>
+  createAccount({
+    password: SEED_PASSWORD,
+    profile: {
+      id: 'label',
+      email: 'label@example.com',
+      pseudonym: 'Полюс',
+      avatar: 'avatars/polus.jpg',
+      accountType: 'Label',
+    },
+    tariff: PROFESSIONAL_TARIFF,
+    balance: { available: 12345.5, revenue: 98760, bonus: 0, pending: 0 },
+    notifications: seedReleaseNews(150),
   });
 
 const createBlockedMember = () =>
@@ -90,6 +108,7 @@ const createBanned = () =>
 
 const SEEDS = [
   { create: createArtist, note: 'an artist with a public page and something in every section' },
+  { create: createLabel, note: 'a label with 150 unread notifications' },
   { create: createBlockedMember, note: 'kept out of the community' },
   { create: createNewcomer, note: 'no tariff yet, and no Telegram' },
   { create: createUnconfirmed, note: 'e-mail not confirmed' },

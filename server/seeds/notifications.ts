@@ -97,3 +97,13 @@ export const seedNotifications = (): AppNotification[] =>
     createdDate: hoursAgo(hours),
     ...about,
   }));
+
+/** What a label with many artists finds in the morning, all of it unread. */
+export const seedReleaseNews = (count: number): AppNotification[] =>
+  Array.from({ length: count }, (_, index) => ({
+    id: `release-news-${index + 1}`,
+    type: 'release_status_changed',
+    message: `Релиз № ${count - index} отправлен на площадки`,
+    isRead: false,
+    createdDate: hoursAgo(index / 2),
+  }));

@@ -7,8 +7,10 @@ import type {
   BalanceTransaction,
 } from '@/shared/api/generated/endpoints/balance/balance';
 import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
+import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
 import type { UserSettings } from '@/shared/api/generated/endpoints/settings/settings';
+import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
 import type { UserTariff } from '@/shared/api/generated/endpoints/tariffs/tariffs';
 import type { TelegramStatus } from '@/shared/api/generated/endpoints/telegram/telegram';
 import type { UserProfile, UserTrack } from '@/shared/api/generated/endpoints/user/user';
@@ -32,6 +34,8 @@ export type Account = {
   bonusTasks: BonusTask[];
   notifications: AppNotification[];
   tracks: UserTrack[];
+  supportChats: SupportChat[];
+  conversations: DirectConversation[];
   verification: VerificationApplication | null;
   /** The latest application as its readers see it. */
   openedVerification: OpenedApplication | null;
@@ -56,6 +60,8 @@ export const createAccount = ({ profile, ...given }: GivenAccount): Account => (
   bonusTasks: [],
   notifications: [],
   tracks: [],
+  supportChats: [],
+  conversations: [],
   verification: null,
   openedVerification: null,
   ...given,

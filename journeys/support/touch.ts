@@ -1,0 +1,25 @@
+import type { Locator, Page } from '@playwright/test';
+
+const STEPS = 12;
+const STEP_MS = 16;
+
+/** Puts a finger down in the middle of the target and drags it by that many pixels. */
+export async function swipe(page: Page, target: Locator, by: { x?: number; y?: number }) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', share: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [
+        { x: x + width / 2 + share * (by.x ?? 0), y: y + height / 2 + share * (by.y ?? 0) },
+      ],
+    });
+
+  await touch('touchStart', 0);
+  for (let step = 1; step <= STEPS; step++) {
+    await page.waitForTimeout(STEP_MS);
+    await touch('touchMove', step / STEPS);
+  }
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await session.detach();
+}
