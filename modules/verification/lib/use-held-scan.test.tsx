@@ -1,0 +1,71 @@
+import { act, renderHook } from '@testing-library/react-native';
+import * as DocumentPicker from 'expo-document-picker';
+import { File, Paths } from 'expo-file-system';
+
+import { discardForgottenScans } from '@/modules/verification/lib/passport-scan';
+import { useHeldScan } from '@/modules/verification/lib/use-held-scan';
+import { showToast } from '@/shared/lib/show-toast';
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('@/shared/lib/show-toast');
+
+const isSubmitting = jest.fn(() => false);
+
+function openForm() {
+  const { result, unmount } = renderHook(() => useHeldScan(isSubmitting));
+  /** Yields the copy that the picker's file has become, or null when the form took none. */
+  const pick = async (name: string, { mimeType = 'image/png', size = 1 } = {}) => {
+    const file = new File(Paths.cache, name);
+    file.write('a');
+    jest.mocked(DocumentPicker.getDocumentAsync).mockResolvedValueOnce({
+      canceled: false,
+      assets: [{ uri: file.uri, name, mimeType, size, lastModified: 0 }],
+    });
+    await act(() => result.current.pick());
+    expect(file.exists).toBe(false);
+    return result.current.scan && new File(result.current.scan.uri);
+  };
+  return { form: result, pick, close: unmount };
+}
+
+it('keeps one copy, and none after the form has closed', async () => {
+  const { pick, close } = openForm();
+  const first = await pick('first.png');
+  const second = await pick('second.png');
+  expect([first?.exists, second?.exists]).toEqual([false, true]);
+  close();
+  expect(second?.exists).toBe(false);
+});
+
+it('deletes a removed scan', async () => {
+  const { form, pick } = openForm();
+  const scan = await pick('scan.png');
+  act(() => form.current.remove());
+  expect(form.current.scan).toBeNull();
+  expect(scan?.exists).toBe(false);
+});
+
+it('leaves the scan to a submission under way, and to the next start when the app is killed', async () => {
+  const { form, pick, close } = openForm();
+  const scan = await pick('scan.png');
+  isSubmitting.mockReturnValue(true);
+  act(() => form.current.remove());
+  close();
+  expect(scan?.exists).toBe(true);
+  discardForgottenScans();
+  expect(scan?.exists).toBe(false);
+  isSubmitting.mockReturnValue(false);
+});
+
+const MAX_BYTES = 10 * 1024 * 1024;
+
+it.each([
+  [{ size: MAX_BYTES }, null],
+  [{ size: MAX_BYTES + 1 }, 'Размер файла не должен превышать 10 МБ'],
+  [{ mimeType: 'text/plain' }, 'Загрузите скан в формате JPG, PNG, GIF или PDF'],
+])('answers a file of %j with %j', async (details, message) => {
+  const { pick } = openForm();
+  const scan = await pick('scan', details);
+  expect(scan === null).toBe(message !== null);
+  if (message) expect(showToast).toHaveBeenCalledWith(message);
+});
