@@ -25,7 +25,6 @@ export function openWebPage(url: string): Promise<WebBrowser.WebBrowserResult> {
 
 export async function openInExternalApp(url: string): Promise<void> {
   // Openers skip blanks and control signs, so they can't be allowed to hide a scheme here.
-  // eslint-disable-next-line no-control-regex
   const scheme = SCHEME.exec(url.replace(/[\s\u0000-\u001f]/g, ''))?.[1]?.toLowerCase();
   if (!scheme || FORBIDDEN_SCHEMES.has(scheme)) throw new Error('No app may open this link');
   await Linking.openURL(url);

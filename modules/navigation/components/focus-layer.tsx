@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import type { Href } from 'expo-router';
-import type { NativeStackNavigationProp } from 'expo-router';
+import type { Href, NativeStackNavigationProp } from 'expo-router';
 import { type ParamListBase, StackActions } from 'expo-router/react-navigation';
 
 import { FocusLayerContext } from '@/modules/navigation/lib/use-focus-layer';
