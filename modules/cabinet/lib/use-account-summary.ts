@@ -1,10 +1,10 @@
+import { useAccountProfile } from '@/modules/account/lib/account-profile';
 import { useBalanceGetBalance } from '@/shared/api/generated/endpoints/balance/balance';
 import { useTariffsGetMyTariff } from '@/shared/api/generated/endpoints/tariffs/tariffs';
-import { useUserGetProfile } from '@/shared/api/generated/endpoints/user/user';
 
 /** Who is signed in, on which tariff, with how much money; null for whatever isn't known. */
 export function useAccountSummary() {
-  const { data: profile } = useUserGetProfile({ query: { select: ({ data }) => data } });
+  const { data: profile } = useAccountProfile();
   const { data: tariff, isPending: isTariffLoading } = useTariffsGetMyTariff();
   const { data: availableBalance = null } = useBalanceGetBalance({
     query: { select: ({ data }) => data.balance.available },
