@@ -27,15 +27,31 @@ test('one flip of a settings switch is one change', async ({ gallery }) => {
 test('a new picture shows after one that could not be loaded', async ({ gallery }) => {
   const pictures = gallery.getByRole('region', { name: 'ReleaseCover' });
   const images = pictures.locator('img');
-  const loaded = () => images.evaluateAll((all) => all.filter((image) => (image as HTMLImageElement).naturalWidth > 0).length);
+  const choose = (name: string) => pictures.getByRole('button', { name }).tap();
+  const countLoaded = () =>
+    images.evaluateAll((all: HTMLImageElement[]) => all.filter((one) => one.naturalWidth).length);
 
+  await choose('Новая');
+  await expect.poll(countLoaded).toBe(7);
+  await choose('Битая');
   await expect(images).toHaveCount(0);
-  await pictures.getByRole('button', { name: 'Битая' }).tap();
-  await expect(images).toHaveCount(0);
-  await expect(pictures.getByText('ЛН').first()).toBeVisible();
-  await pictures.getByRole('button', { name: 'Новая' }).tap();
-  await expect.poll(loaded).toBe(7);
+  await choose('Новая');
+  await expect.poll(countLoaded).toBe(7);
 });
 
 test('a strip fades while there is more to scroll and rests at its cards', async ({ gallery }) => {
+  const section = gallery.getByRole('region', { name: 'FadedStrip' });
+  const strip = section.locator('[style*="mask-image"]');
+  const getOffset = () => strip.evaluate((view) => view.scrollLeft);
+  const scrollTo = (offset: number) =>
+    strip.evaluate((view, left) => {
+      view.scrollLeft = left;
+    }, offset);
+
+  await expect(strip).toHaveCSS('mask-image', /100% - 78px/);
+  await scrollTo(100);
+  await expect.poll(getOffset).toBe(132);
+  await expect(strip).toHaveCSS('mask-image', /100% - 78px/);
+  await scrollTo(5000);
+  await expect(strip).toHaveCSS('mask-image', /100%,/);
 });

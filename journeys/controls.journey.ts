@@ -7,13 +7,21 @@ test.use({ webFolder: 'dist/gallery' });
 const tapBeside = async (gallery: Page, control: Locator, { x = 0, y = 0 }) => {
   await control.scrollIntoViewIfNeeded();
   const box = (await control.boundingBox())!;
-  await gallery.mouse.click(box.x + (x < 0 ? x : box.width / 2), box.y + (y < 0 ? y : box.height / 2));
+  await gallery.mouse.click(
+    box.x + (x < 0 ? x : box.width / 2),
+    box.y + (y < 0 ? y : box.height / 2),
+  );
 };
 
-test('small controls take touches beyond their edges, busy and disabled ones none', async ({ gallery }) => {
+test('small controls take touches beyond their edges, busy and disabled ones none', async ({
+  gallery,
+}) => {
   const presses = gallery.getByText(/^Нажатий: /);
   const button = (region: string, name: string) =>
-    gallery.getByRole('region', { name: region }).getByRole('button', { name, exact: true }).first();
+    gallery
+      .getByRole('region', { name: region })
+      .getByRole('button', { name, exact: true })
+      .first();
   const icons = 'IconButton, CircleAction, CommentFieldButton';
   const chips = 'QuietChip, ChoiceChip';
 
@@ -51,7 +59,9 @@ test('only the keyboard shows the focus and presses what has it', async ({ galle
   await expect(genre).toBeChecked();
 });
 
-test('a strip shows its selected tab whole and leaves the own scrolling of the user alone', async ({ gallery }) => {
+test('a strip shows its selected tab whole and leaves the own scrolling of the user alone', async ({
+  gallery,
+}) => {
   const strip = gallery.getByRole('tablist', { name: 'Период' });
   const tab = (name: string) => strip.getByRole('tab', { name });
   const getOffset = () => strip.evaluate((view) => view.scrollLeft);

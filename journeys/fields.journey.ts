@@ -36,7 +36,10 @@ test('the clear button empties the field, keeps the focus and goes', async ({ ga
 test('a password is shown until it is hidden again', async ({ gallery }) => {
   const field = gallery.getByLabel('Пароль', { exact: true });
   await expect(field).toHaveAttribute('type', 'password');
-  await gallery.getByRole('region', { name: 'TextField', exact: true }).getByRole('button', { name: 'Показать пароль' }).click();
+  await gallery
+    .getByRole('region', { name: 'TextField', exact: true })
+    .getByRole('button', { name: 'Показать пароль' })
+    .click();
   await field.focus();
   await field.blur();
   await expect(field).not.toHaveAttribute('type', 'password');
@@ -44,7 +47,9 @@ test('a password is shown until it is hidden again', async ({ gallery }) => {
   await expect(field).toHaveAttribute('type', 'password');
 });
 
-test('a form shows its errors instead of the hint and sends formatted values', async ({ gallery }) => {
+test('a form shows its errors instead of the hint and sends formatted values', async ({
+  gallery,
+}) => {
   const form = gallery.getByRole('region', { name: 'FormTextField' });
   const email = form.getByLabel('Email', { exact: true });
   const send = form.getByRole('button', { name: 'Создать аккаунт' });
@@ -85,13 +90,15 @@ test('a checkbox answers to a tap and to the space bar', async ({ gallery }) => 
 test('picking an option closes the sheet and shows it in the field', async ({ gallery }) => {
   const field = gallery.getByRole('button', { name: /^Страна: / });
   await expect(field).toHaveAccessibleName('Страна: Выберите страну');
+  const option = gallery.getByLabel('Казахстан', { exact: true });
   await field.tap();
-  await gallery.getByLabel('Казахстан').tap();
+  await option.tap();
   await expect(field).toHaveAccessibleName('Страна: Казахстан');
+  await expect(option).toBeHidden();
   await field.press('Enter');
-  await expect(gallery.getByRole('radio', { name: 'Казахстан' })).toBeChecked();
+  await expect(option).toBeChecked();
   await gallery.keyboard.press('Escape');
-  await expect(gallery.getByRole('radio')).toHaveCount(0);
+  await expect(option).toBeHidden();
   await expect(field).toHaveAccessibleName('Страна: Казахстан');
 });
 

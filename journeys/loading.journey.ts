@@ -3,7 +3,9 @@ import { swipe } from './support/touch';
 
 test.use({ webFolder: 'dist/gallery' });
 
-test('a screen shows nothing, then that it loads, then its content or the failure', async ({ gallery }) => {
+test('a screen shows nothing, then that it loads, then its content or the failure', async ({
+  gallery,
+}) => {
   const screen = gallery.getByRole('region', { name: 'useDelayedFlag, ContentReveal, LoadError' });
   const load = (name: string) => screen.getByRole('button', { name }).tap();
   const indicator = screen.getByText('Загружаем…');
@@ -27,7 +29,9 @@ test('a screen shows nothing, then that it loads, then its content or the failur
   await gallery.clock.runFor(1200);
   await expect(indicator).toBeHidden();
   const reveal = content.locator('..');
-  await expect.poll(() => reveal.evaluate((view) => Number(getComputedStyle(view).opacity))).toBeLessThan(1);
+  await expect
+    .poll(() => reveal.evaluate((view) => Number(getComputedStyle(view).opacity)))
+    .toBeLessThan(1);
   await gallery.clock.runFor(200);
   await expect(reveal).toHaveCSS('opacity', '1');
 
@@ -45,9 +49,9 @@ test('a pull refreshes once, and a failed refresh ends too', async ({ gallery })
   await list.scrollIntoViewIfNeeded();
 
   const text = list.getByText(/^Обновлений: /);
-  await swipe(gallery, text, { by: { y: 60 } });
+  await swipe(gallery, text, { y: 60 });
   await expect(spinner).toHaveCount(0);
-  await swipe(gallery, text, { by: { y: 200 } });
+  await swipe(gallery, text, { y: 200 });
   await expect(spinner).toHaveCount(1);
   await expect(text).toHaveText('Обновлений: 1');
   await expect(spinner).toHaveCount(0);

@@ -46,10 +46,7 @@ export function FilePickField({
       <Pressable
         role="button"
         onPress={() => onPick()}
-        style={({ pressed }) => [
-          styles.area,
-          pressed && { backgroundColor: palette.neutralFill },
-        ]}
+        style={({ pressed }) => [styles.area, pressed && { backgroundColor: palette.neutralFill }]}
       >
         <View
           style={[
@@ -68,10 +65,7 @@ export function FilePickField({
             {file ? file.name : title}
           </AppText>
           {shownHint ? (
-            <AppText
-              variant="composerChip"
-              style={[styles.text, { color: palette.composerFaint }]}
-            >
+            <AppText variant="composerChip" style={[styles.text, { color: palette.composerFaint }]}>
               {shownHint}
             </AppText>
           ) : null}

@@ -2,8 +2,10 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 
 import { TextField, type TextFieldProps } from '@/shared/ui/text-field';
 
-interface FormTextFieldProps<Values extends FieldValues>
-  extends Omit<TextFieldProps, 'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'> {
+interface FormTextFieldProps<Values extends FieldValues> extends Omit<
+  TextFieldProps,
+  'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'
+> {
   control: Control<Values, any, any>;
   name: FieldPath<Values>;
   /** Applied to what is typed before the form gets it. */

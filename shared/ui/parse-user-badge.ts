@@ -23,7 +23,9 @@ export function parseUserBadge(code: UserBadgeCode | null | undefined): ParsedUs
   const color = LOGO.exec(code)?.[1];
   if (color) return { kind: 'logo', color: `#${color}` };
 
-  const codePoints = EMOJI.exec(code)?.[1]?.split('-').map((group) => parseInt(group, 16));
+  const codePoints = EMOJI.exec(code)?.[1]
+    ?.split('-')
+    .map((group) => parseInt(group, 16));
   if (codePoints?.every((codePoint) => codePoint <= LAST_CODE_POINT)) {
     return { kind: 'emoji', emoji: String.fromCodePoint(...codePoints) };
   }

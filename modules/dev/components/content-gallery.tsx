@@ -27,7 +27,14 @@ import { TextField } from '@/shared/ui/text-field';
 import { UserAvatar } from '@/shared/ui/user-avatar';
 import { UserBadge } from '@/shared/ui/user-badge';
 
-const BADGES = ['team', 'verified_artist', 'resident', 'logo:7aa2ff', 'emoji:1f525', 'emoji:110000'];
+const BADGES = [
+  'team',
+  'verified_artist',
+  'resident',
+  'logo:7aa2ff',
+  'emoji:1f525',
+  'emoji:110000',
+];
 const COVERS = Array.from({ length: 8 }, (_, index) => `covers/${index + 1}.jpg`);
 const COVER_SIZE = 120;
 const COVER_GAP = 12;

@@ -141,9 +141,7 @@ function SignUpForm() {
 
 function Biography() {
   const [text, setText] = useState('');
-  return (
-    <TextAreaField value={text} placeholder="О себе" maxLength={40} onChangeText={setText} />
-  );
+  return <TextAreaField value={text} placeholder="О себе" maxLength={40} onChangeText={setText} />;
 }
 
 function Choices() {
@@ -213,7 +211,9 @@ function CoverPick() {
             }
           : null
       }
-      onPick={() => setName(name ? 'Другая обложка с очень длинным названием файла.png' : 'cover.jpg')}
+      onPick={() =>
+        setName(name ? 'Другая обложка с очень длинным названием файла.png' : 'cover.jpg')
+      }
       onRemove={() => setName(null)}
     />
   );

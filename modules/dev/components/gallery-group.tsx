@@ -13,7 +13,7 @@ interface GalleryGroupProps {
 
 export function GalleryGroup({ title, children, style }: GalleryGroupProps) {
   return (
-    <View style={styles.group}>
+    <View role="region" aria-label={title} style={styles.group}>
       <AppText variant="overline" tone="tertiary">
         {title}
       </AppText>

@@ -1,3 +1,6 @@
+import { useLocalSearchParams } from 'expo-router';
+import { StyleSheet } from 'react-native';
+
 import { ButtonsGallery } from '@/modules/dev/components/buttons-gallery';
 import { ContentGallery } from '@/modules/dev/components/content-gallery';
 import { DesignSystemGallery } from '@/modules/dev/components/design-system-gallery';
@@ -5,10 +8,15 @@ import { FieldsGallery } from '@/modules/dev/components/fields-gallery';
 import { OverlaysGallery } from '@/modules/dev/components/overlays-gallery';
 import { PrimitivesScreen } from '@/modules/dev/components/primitives-screen';
 import { StatesGallery } from '@/modules/dev/components/states-gallery';
+import { BlurTargetScreen } from '@/shared/ui/blur-target';
 
-/** The primitives, then every control of the kit in all variants and states. */
+/**
+ * The primitives, then every control of the kit in all variants and states. With `glass` in its
+ * address, overlays show the page through frosted glass.
+ */
 export function GalleryScreen() {
-  return (
+  const { glass } = useLocalSearchParams<{ glass?: string }>();
+  const page = (
     <PrimitivesScreen>
       <ButtonsGallery />
       <FieldsGallery />
@@ -18,4 +26,9 @@ export function GalleryScreen() {
       <DesignSystemGallery />
     </PrimitivesScreen>
   );
+  return glass ? <BlurTargetScreen style={styles.page}>{page}</BlurTargetScreen> : page;
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

@@ -202,11 +202,7 @@ function Fields() {
   return (
     <Section title="Поля">
       <TextField label="Email" placeholder="Введите ваш email" keyboardType="email-address" />
-      <TextField
-        label="Псевдоним"
-        defaultValue={ARTIST}
-        hint="Видно другим артистам в комьюнити"
-      />
+      <TextField label="Псевдоним" defaultValue={ARTIST} hint="Видно другим артистам в комьюнити" />
       <TextField
         label="Email"
         defaultValue={EMAIL.slice(0, EMAIL.indexOf('@') + 1)}
