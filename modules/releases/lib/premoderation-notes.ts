@@ -1,0 +1,33 @@
+import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
+
+export type NoteSeverity = 'error' | 'warn' | 'hint';
+
+/** One premoderation result, ready to show. */
+export type CheckNote = {
+  key: string;
+  severity: NoteSeverity;
+  /** The subject and the explanation in one text. */
+  message: string;
+  subject: string | null;
+  detail: string;
+};
+
+const SEVERITIES: readonly NoteSeverity[] = ['error', 'warn', 'hint'];
+
+/** Leaves out what has passed and puts the gravest first. */
+export function toPremoderationNotes(checks: readonly PremoderationCheck[]): CheckNote[] {
+  return SEVERITIES.flatMap((severity) =>
+    checks.filter((check) => check.severity === severity).map((check) => ({ severity, check })),
+  ).map(({ severity, check }, position) => ({
+    key: `${check.check_code}-${check.subject_id ?? ''}-${position}`,
+    severity,
+    message: check.subject_label ? `${check.subject_label}: ${check.message}` : check.message,
+    subject: check.subject_label || null,
+    detail: check.message,
+  }));
+}
+
+export const countNotes = (
+  notes: readonly Pick<CheckNote, 'severity'>[],
+  severity: NoteSeverity,
+): number => notes.filter((note) => note.severity === severity).length;
