@@ -14,6 +14,18 @@ import { SPACE } from '@/shared/theme/tokens';
 import { LockSolidIcon } from '@/shared/ui/icons/lock-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
 
+const REJECTED = {
+  tone: 'rejected',
+  title: 'Заявка отклонена',
+  description: 'Проверьте причину и отправьте повторно',
+} as const;
+
+const NOT_FILED = {
+  tone: 'none',
+  title: 'Верификация аккаунта',
+  description: 'Подайте заявку на верификацию для получения всех возможностей платформы',
+} as const;
+
 type VerificationContentProps = {
   verification: VerificationApplication | null;
   userId: string | undefined;
@@ -51,30 +63,15 @@ export function VerificationContent({ verification, userId, avatar }: Verificati
           description={`Подана ${formatDay(verification.created_at)}. Администраторы получили уведомление о новой заявке`}
         />
       );
-    case 'rejected':
+    default: {
+      const rejection = verification?.status === 'rejected' ? verification : null;
       return (
         <View style={styles.withForm}>
-          <VerificationHero
-            tone="rejected"
-            avatar={avatar}
-            title="Заявка отклонена"
-            description="Проверьте причину и отправьте повторно"
-          />
-          <VerificationForm userId={userId} rejection={verification} />
+          <VerificationHero avatar={avatar} {...(rejection ? REJECTED : NOT_FILED)} />
+          <VerificationForm userId={userId} rejection={rejection} />
         </View>
       );
-    default:
-      return (
-        <View style={styles.withForm}>
-          <VerificationHero
-            tone="none"
-            avatar={avatar}
-            title="Верификация аккаунта"
-            description="Подайте заявку на верификацию для получения всех возможностей платформы"
-          />
-          <VerificationForm userId={userId} rejection={null} />
-        </View>
-      );
+    }
   }
 }
 
