@@ -10,18 +10,18 @@ const FAILED = 'Ошибка при подаче заявки на верифи�
 const RELOAD = 'Обновите страницу и попробуйте снова';
 
 it.each([
-  [new PersonalDataError('Укажите имя и фамилию'), 'Укажите имя и фамилию'],
-  [new ScanAccessListError('the list is broken'), FAILED],
+  ['Укажите имя и фамилию', new PersonalDataError('Укажите имя и фамилию')],
+  [FAILED, new ScanAccessListError('the list is broken')],
   [
-    refuse(409, 'the application is still being reviewed'),
     'У вас уже есть заявка на верификацию, которая рассматривается',
+    refuse(409, 'the application is still being reviewed'),
   ],
-  [refuse(409, 'already verified'), 'Ваш аккаунт уже верифицирован'],
-  [refuse(409, ['already verified']), RELOAD],
-  [refuse(409, 'list of keys changed'), RELOAD],
-  [refuse(503, 'storage is down'), 'Ошибка при загрузке документа'],
-  [refuse(400, 'already verified'), FAILED],
-  [createNetworkFailure(), FAILED],
-])('explains %s', (error, message) => {
+  ['Ваш аккаунт уже верифицирован', refuse(409, 'already verified')],
+  [RELOAD, refuse(409, ['already verified'])],
+  [RELOAD, refuse(409, 'list of keys changed')],
+  ['Ошибка при загрузке документа', refuse(503, 'storage is down')],
+  [FAILED, refuse(400, 'already verified')],
+  [FAILED, createNetworkFailure()],
+])('answers a failed submission with "%s"', (message, error) => {
   expect(getSubmitErrorMessage(error)).toBe(message);
 });
