@@ -83,5 +83,5 @@ export function composeLoop(name: string): Int16Array {
     const pitches = chord.map((pitch) => pitch + key);
     playChord(loop, pitches, index * chordSeconds, beat, random);
   }
-  return Int16Array.from(loop, (value) => Math.tanh(value) * 0x7fff);
+  return Int16Array.from(loop, (value) => Math.tanh(value * 2) * 0x7fff);
 }

@@ -1,0 +1,216 @@
+import { nativePlayer, type NativeQueueItem } from '@/modules/player/lib/native-player';
+import { deleteSavedQueue, type QueueTrack } from '@/modules/player/lib/saved-queue';
+import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
+import { getApiFileUrl } from '@/shared/api/file-url';
+import {
+  playerGetPublicRelease,
+  playerGetReleaseTracks,
+  playerGetTracksBatch,
+  type PlayerTrack,
+  type PlayerTracksAnswer,
+} from '@/shared/api/generated/endpoints/player/player';
+import { getImageVariantUrl } from '@/shared/api/image-url';
+import { showToast } from '@/shared/lib/show-toast';
+
+export const PLAYBACK_FAILED_MESSAGE =
+  'Не получилось включить трек. Попробуйте ещё раз чуть позже';
+
+const ARTWORK_WIDTH = 640;
+
+const hasText = (text: string | null | undefined): text is string => Boolean(text?.trim());
+
+export function toDurationSeconds(duration: PlayerTrack['duration']): number | null {
+  const { hours = 0, minutes = 0, seconds = 0 } = duration ?? {};
+  const total = hours * 3600 + minutes * 60 + seconds;
+  return total > 0 ? total : null;
+}
+
+/** Null for a track without a usable sound. */
+export function toQueueTrack(track: PlayerTrack): QueueTrack | null {
+  const { id, name, version, artist, additionalArtist, releaseId, releaseName } = track;
+  const audioUrl = getApiFileUrl(track.audioUrl);
+  if (!audioUrl) return null;
+  return {
+    id,
+    title: hasText(version) ? `${name} (${version.trim()})` : name,
+    artist: [artist, additionalArtist].filter(hasText).join(', '),
+    releaseId,
+    releaseName: releaseName ?? null,
+    artworkUrl: getImageVariantUrl(track.imageUrl, ARTWORK_WIDTH),
+    audioUrl,
+    durationSeconds: toDurationSeconds(track.duration),
+  };
+}
+
+const toNativeItem = (track: QueueTrack): NativeQueueItem => ({
+  id: track.id,
+  url: track.audioUrl,
+  title: track.title,
+  artist: track.artist,
+  ...(track.releaseName && { albumTitle: track.releaseName }),
+  ...(track.artworkUrl && { artworkUrl: track.artworkUrl }),
+});
+
+const readTracks = ({ success, data }: PlayerTracksAnswer): PlayerTrack[] =>
+  (success && data) || [];
+
+const toQueueTracks = (tracks: (PlayerTrack | undefined)[]): QueueTrack[] =>
+  tracks.flatMap((track) => (track && toQueueTrack(track)) ?? []);
+
+/** In the order of the ids, without those that can't be played. */
+export async function fetchQueueTracks(trackIds: readonly string[]): Promise<QueueTrack[]> {
+  const tracks = readTracks(await playerGetTracksBatch({ ids: trackIds.join(',') }));
+  return toQueueTracks(trackIds.map((trackId) => tracks.find(({ id }) => id === trackId)));
+}
+
+type QueueStart = { tracks: readonly QueueTrack[]; startTrackId: string; title: string | null };
+
+export async function playQueue({ tracks, startTrackId, title }: QueueStart): Promise<void> {
+  const startIndex = Math.max(
+    tracks.findIndex(({ id }) => id === startTrackId),
+    0,
+  );
+  usePlayerStore.getState().replaceQueue({ tracks, title, startIndex });
+  await nativePlayer.setQueue(tracks.map(toNativeItem), startIndex, 0, true, title);
+}
+
+/** The system may end the service, and a restored queue has never reached it. */
+async function hasServiceLostQueue(): Promise<boolean> {
+  const { mediaIds } = await nativePlayer.getSnapshot();
+  return mediaIds.length === 0;
+}
+
+type QueuePlace = { index: number; positionMs: number; shouldPlay: boolean };
+
+async function restoreQueueInService({ index, positionMs, shouldPlay }: QueuePlace) {
+  const { queue, queueTitle, repeatMode, isShuffled } = usePlayerStore.getState();
+  await nativePlayer.setRepeatMode(repeatMode);
+  await nativePlayer.setShuffleEnabled(isShuffled);
+  await nativePlayer.setQueue(
+    queue.map(toNativeItem),
+    index,
+    positionMs,
+    shouldPlay,
+    queueTitle,
+  );
+}
+
+async function runWithQueueInService(action: () => Promise<void>): Promise<void> {
+  if (await hasServiceLostQueue()) {
+    const { currentIndex, positionMs } = usePlayerStore.getState();
+    await restoreQueueInService({ index: currentIndex, positionMs, shouldPlay: false });
+  }
+  await action();
+}
+
+export async function togglePlayback(): Promise<void> {
+  const { isPlaying, currentIndex, positionMs } = usePlayerStore.getState();
+  if (isPlaying) await nativePlayer.pause();
+  else if (await hasServiceLostQueue())
+    await restoreQueueInService({ index: currentIndex, positionMs, shouldPlay: true });
+  else await nativePlayer.play();
+}
+
+export async function playQueueTrackAt(index: number): Promise<void> {
+  if (await hasServiceLostQueue()) {
+    await restoreQueueInService({ index, positionMs: 0, shouldPlay: true });
+    return;
+  }
+  await nativePlayer.skipTo(index);
+  await nativePlayer.play();
+}
+
+export const skipToNextTrack = () => runWithQueueInService(() => nativePlayer.skipToNext());
+
+export const skipToPreviousTrack = () => runWithQueueInService(() => nativePlayer.skipToPrevious());
+
+export const seekPlayback = (positionMs: number) =>
+  runWithQueueInService(() => nativePlayer.seekTo(positionMs));
+
+/** Grows with every wish, so that tracks that load slowly don't replace what was asked for later. */
+let wishNumber = 0;
+
+/** Closes the player; a service that doesn't stop keeps it open. */
+export async function closePlayer(): Promise<void> {
+  wishNumber += 1;
+  await nativePlayer.stop();
+  usePlayerStore.getState().clear();
+  deleteSavedQueue();
+}
+
+type SlowStart = {
+  loadTracks: () => Promise<QueueTrack[]>;
+  /** Null starts with the first track. */
+  startTrackId: string | null;
+  title: string | null;
+};
+
+async function loadAndPlay({ loadTracks, startTrackId, title }: SlowStart): Promise<void> {
+  wishNumber += 1;
+  const wish = wishNumber;
+  try {
+    const tracks = await loadTracks();
+    if (wish !== wishNumber) return;
+    const startTrack = tracks.find(({ id }) => startTrackId === null || id === startTrackId);
+    if (startTrack) await playQueue({ tracks, startTrackId: startTrack.id, title });
+    else showToast(PLAYBACK_FAILED_MESSAGE);
+  } catch {
+    if (wish === wishNumber) showToast(PLAYBACK_FAILED_MESSAGE);
+  }
+}
+
+type TracksStart = { trackIds: readonly string[]; startTrackId: string; title: string | null };
+
+/** Plays a list of tracks under a title; where it already stands at that track, pauses or goes on. */
+export async function playTrackIds({ trackIds, startTrackId, title }: TracksStart): Promise<void> {
+  const state = usePlayerStore.getState();
+  if (state.queueTitle === title && selectCurrentTrack(state)?.id === startTrackId) {
+    await togglePlayback();
+    return;
+  }
+  await loadAndPlay({ loadTracks: () => fetchQueueTracks(trackIds), startTrackId, title });
+}
+
+/** True when the player stood in that release already and did as asked. */
+export async function continueCurrentRelease({
+  releaseId,
+  startTrackId,
+}: {
+  releaseId: string;
+  startTrackId: string | null;
+}): Promise<boolean> {
+  const state = usePlayerStore.getState();
+  const current = selectCurrentTrack(state);
+  if (current?.releaseId !== releaseId) return false;
+  if (startTrackId === null || startTrackId === current.id) {
+    await togglePlayback();
+    return true;
+  }
+  const index = state.queue.findIndex(({ id }) => id === startTrackId);
+  if (index < 0) return false;
+  await playQueueTrackAt(index);
+  return true;
+}
+
+type ReleaseStart = { releaseId: string; title: string | null; startTrackId?: string | null };
+
+const playRelease =
+  (request: (releaseId: string) => Promise<PlayerTracksAnswer>) =>
+  async ({ releaseId, title, startTrackId = null }: ReleaseStart): Promise<void> => {
+    try {
+      if (await continueCurrentRelease({ releaseId, startTrackId })) return;
+    } catch {
+      showToast(PLAYBACK_FAILED_MESSAGE);
+      return;
+    }
+    const loadTracks = async () => toQueueTracks(readTracks(await request(releaseId)));
+    await loadAndPlay({ loadTracks, startTrackId, title });
+  };
+
+/** One of the user's own releases, from the given track or the first. */
+export const playOwnRelease = playRelease((releaseId) => playerGetReleaseTracks(releaseId));
+
+/** Anybody's public release, from its first track. */
+export const playPublicRelease: (
+  start: Omit<ReleaseStart, 'startTrackId'>,
+) => Promise<void> = playRelease((releaseId) => playerGetPublicRelease(releaseId));

@@ -1,0 +1,41 @@
+import type { AudioStatus } from 'expo-audio';
+import { AudioPlayerWeb as BrowserAudioPlayer } from 'expo-audio/build/AudioPlayer.web';
+
+export { activePlayers } from 'expo-audio/build/AudioPlayer.web';
+
+/** What the browser's player keeps to itself, though the phone's reports it. */
+const UNREPORTED_EVENTS = ['loadstart', 'waiting', 'playing', 'ended'];
+
+function getPlaybackState(media: HTMLMediaElement): string {
+  if (media.error) return 'idle';
+  if (media.ended) return 'ended';
+  return media.readyState >= media.HAVE_FUTURE_DATA ? 'ready' : 'buffering';
+}
+
+/** The browser's audio player, which tells how it stands as exactly as the phone's. */
+export class AudioPlayerWeb extends BrowserAudioPlayer {
+  get currentStatus(): AudioStatus {
+    const media = this['media'];
+    const playbackState = getPlaybackState(media);
+    return {
+      ...super.currentStatus,
+      playbackState,
+      playing: !media.paused && !media.ended,
+      isBuffering: playbackState === 'buffering',
+      isLoaded: playbackState === 'ready' || playbackState === 'ended',
+    };
+  }
+
+  _createMediaElement(): HTMLAudioElement {
+    const media = super._createMediaElement();
+    for (const event of UNREPORTED_EVENTS) {
+      media.addEventListener(event, () => {
+        if (media === this['media']) this.emit('playbackStatusUpdate', this.currentStatus);
+      });
+    }
+    // The promise fails whenever a pause or the next sound comes first. What really fails is reported.
+    const play = media.play.bind(media);
+    media.play = () => play().catch(() => undefined);
+    return media;
+  }
+}

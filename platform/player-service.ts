@@ -1,0 +1,234 @@
+import { EventEmitter } from 'expo';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+
+import type {
+  NativePlayer,
+  NativePlayerEvents,
+  NativeQueueItem,
+  PlaybackStateEvent,
+  PlayerSnapshot,
+} from '@/modules/player/lib/native-player';
+import type { RepeatMode } from '@/modules/player/lib/saved-queue';
+import { findNeighbour, makePlayOrder } from '@/platform/play-order';
+
+const POSITION_INTERVAL_MS = 500;
+
+const AUDIO_MODE = {
+  shouldPlayInBackground: true,
+  playsInSilentMode: true,
+  // The lock screen controls nothing that shares the speaker with other apps.
+  interruptionMode: 'doNotMix',
+} as const;
+
+const LOCK_SCREEN_CONTROLS = { showSeekBackward: true, showSeekForward: true };
+
+const toMs = (seconds: number) => Math.round(seconds * 1000);
+
+/**
+ * Plays a queue in the background. It works without timers, which stand still while the phone is
+ * locked: whatever happens follows a call or a report of the audio player.
+ */
+export class PlayerService implements NativePlayer {
+  private readonly events = new EventEmitter<NativePlayerEvents>();
+  private player: AudioPlayer | null = null;
+
+  private items: readonly NativeQueueItem[] = [];
+  private queueTitle: string | null = null;
+  private order = makePlayOrder(0, 0, false);
+  private currentIndex = 0;
+  private repeatMode: RepeatMode = 'off';
+  private isShuffled = false;
+
+  /** Playback was asked for, though the sound may still be on its way. */
+  private isWanted = false;
+  private hasEnded = false;
+  private position = { positionMs: 0, durationMs: 0 };
+  private lastState: PlaybackStateEvent = this.describeState(false);
+
+  addListener = <Name extends keyof NativePlayerEvents>(
+    name: Name,
+    listener: NativePlayerEvents[Name],
+  ) => this.events.addListener(name, listener);
+
+  async setQueue(
+    items: readonly NativeQueueItem[],
+    startIndex: number,
+    positionMs: number,
+    shouldPlay: boolean,
+    queueTitle: string | null,
+  ) {
+    this.items = items;
+    this.queueTitle = queueTitle;
+    this.order = makePlayOrder(items.length, startIndex, this.isShuffled);
+    this.isWanted = shouldPlay;
+    await Promise.all([setAudioModeAsync(AUDIO_MODE), this.load(startIndex, positionMs)]);
+  }
+
+  async play() {
+    if (!this.player) return;
+    const { playbackState } = this.player.currentStatus;
+    if (playbackState === 'ended') await this.seekTo(0);
+    this.isWanted = true;
+    // A player that failed has let go of its sound.
+    if (playbackState === 'idle') await this.load(this.currentIndex, this.position.positionMs);
+    else this.player.play();
+    this.follow();
+  }
+
+  async pause() {
+    this.isWanted = false;
+    this.player?.pause();
+    this.follow();
+  }
+
+  async stop() {
+    this.items = [];
+    this.isWanted = false;
+    this.player?.remove();
+    this.player?.release();
+    this.player = null;
+    this.reportState(false);
+  }
+
+  async skipTo(index: number) {
+    if (!this.items[index]) throw new RangeError(`No item ${index} in the queue`);
+    this.events.emit('onTrackChange', { index, mediaId: this.items[index].id });
+    await this.load(index, 0);
+  }
+
+  async skipToNext() {
+    const next = this.findNeighbour(1);
+    if (next !== null) await this.skipTo(next);
+  }
+
+  /** Before the first item there is its own beginning. */
+  async skipToPrevious() {
+    if (this.items.length > 0) await this.skipTo(this.findNeighbour(-1) ?? this.currentIndex);
+  }
+
+  async seekTo(positionMs: number) {
+    this.hasEnded = false;
+    await this.player?.seekTo(positionMs / 1000);
+    this.follow();
+  }
+
+  async setRepeatMode(mode: RepeatMode) {
+    this.repeatMode = mode;
+    if (this.player) this.follow();
+  }
+
+  async setShuffleEnabled(isEnabled: boolean) {
+    this.isShuffled = isEnabled;
+    this.order = makePlayOrder(this.items.length, this.currentIndex, isEnabled);
+    if (this.player) this.follow();
+  }
+
+  async getSnapshot(): Promise<PlayerSnapshot> {
+    return {
+      ...this.lastState,
+      ...this.position,
+      mediaIds: this.items.map(({ id }) => id),
+      currentIndex: this.currentIndex,
+      queueTitle: this.queueTitle,
+    };
+  }
+
+  private findNeighbour(step: -1 | 1) {
+    return findNeighbour(this.order, this.currentIndex, step, this.repeatMode === 'all');
+  }
+
+  private openPlayer(): AudioPlayer {
+    const player = createAudioPlayer(null, { updateInterval: POSITION_INTERVAL_MS });
+    player.addListener('playbackStatusUpdate', () => this.follow());
+    return player;
+  }
+
+  private async load(index: number, positionMs: number) {
+    const item = this.items[index];
+    if (!item) return;
+    this.currentIndex = index;
+    this.hasEnded = false;
+    this.position = { positionMs, durationMs: 0 };
+
+    const { url, title, artist, albumTitle, artworkUrl } = item;
+    const player = (this.player ??= this.openPlayer());
+    // The player goes on with the next sound as it did with the last.
+    if (!this.isWanted) player.pause();
+    player.replace({ uri: url });
+    player.setActiveForLockScreen(
+      true,
+      { title, artist, albumTitle, artworkUrl },
+      LOCK_SCREEN_CONTROLS,
+    );
+    const seek = positionMs > 0 ? player.seekTo(positionMs / 1000) : undefined;
+    if (this.isWanted) player.play();
+    await seek;
+    this.follow();
+  }
+
+  /**
+   * Brings everything in line with the player. Its reports come late, some from the track before:
+   * they only say that something has changed, and the player itself tells what.
+   */
+  private follow() {
+    const status = this.player?.currentStatus;
+    const isReady = status?.playbackState === 'ready';
+    if (status?.playbackState === 'idle' && this.isWanted) {
+      this.isWanted = false;
+      this.events.emit('onError');
+    }
+    if (status?.playbackState === 'ended' && this.isWanted) {
+      this.playOn();
+      return;
+    }
+    if (status && isReady) {
+      // The lock screen and phone calls pause, too.
+      this.isWanted = status.playing;
+      this.reportPosition(toMs(status.currentTime), toMs(status.duration));
+    }
+    this.reportState(isReady);
+  }
+
+  /** The current item has come to its end. */
+  private playOn() {
+    const next = this.repeatMode === 'one' ? this.currentIndex : this.findNeighbour(1);
+    if (next !== null) {
+      void this.skipTo(next);
+      return;
+    }
+    this.isWanted = false;
+    this.hasEnded = true;
+    // Else a seek would start it again.
+    this.player?.pause();
+    this.reportState(false);
+  }
+
+  private reportPosition(positionMs: number, durationMs: number) {
+    const last = this.position;
+    if (positionMs === last.positionMs && durationMs === last.durationMs) return;
+    this.position = { positionMs, durationMs };
+    this.events.emit('onPosition', this.position);
+  }
+
+  private reportState(isReady: boolean) {
+    const state = this.describeState(isReady);
+    const last = this.lastState;
+    this.lastState = state;
+    const hasChanged = Object.entries(state).some(
+      ([field, value]) => last[field as keyof PlaybackStateEvent] !== value,
+    );
+    if (hasChanged) this.events.emit('onPlaybackState', state);
+  }
+
+  /** Between two tracks playback goes on: only a silence at its start counts as not playing yet. */
+  private describeState(isReady: boolean): PlaybackStateEvent {
+    return {
+      isPlaying: this.isWanted && (isReady || this.lastState.isPlaying),
+      isBuffering: this.isWanted && !isReady,
+      hasEnded: this.hasEnded,
+      hasNext: this.findNeighbour(1) !== null,
+      repeatMode: this.repeatMode,
+      isShuffled: this.isShuffled,
+    };
+  }
+}
