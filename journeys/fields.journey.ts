@@ -102,6 +102,13 @@ test('picking an option closes the sheet and shows it in the field', async ({ ga
   await expect(field).toHaveAccessibleName('Страна: Казахстан');
 });
 
+test('a disabled field can not be reached', async ({ gallery }) => {
+  await expect(gallery.getByLabel('UPC')).toBeDisabled();
+  await expect(gallery.getByLabel('Причина')).toBeDisabled();
+  await gallery.getByRole('button', { name: /^Страна договора: / }).click({ force: true });
+  await expect(gallery.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a picked file is replaced by the field and removed by its chip', async ({ gallery }) => {
   const field = gallery.getByRole('region', { name: 'FilePickField' });
   await field.getByRole('button', { name: 'Загрузить обложку' }).tap();

@@ -3,7 +3,10 @@ import BrowserTextInput from 'react-native-web/dist/exports/TextInput/index';
 
 import './text-input.css';
 
-/** The browser's `TextInput` with the phone's colours, growing with its text; fields draw their own focus. */
+/**
+ * The browser's `TextInput` with the phone's colours, growing with its text, out of reach when it
+ * can't be edited; fields draw their own focus.
+ */
 function TextInput({
   cursorColor,
   selectionColor,
@@ -13,6 +16,7 @@ function TextInput({
   return (
     <BrowserTextInput
       {...props}
+      {...{ disabled: props.editable === false }}
       style={[
         {
           '--selectionColor': selectionColor,

@@ -17,6 +17,7 @@ export function ReleaseCover({ imageKey, size, radius }: ReleaseCoverProps) {
   const palette = usePalette();
   return (
     <View
+      aria-hidden
       style={[
         styles.cover,
         { width: size, height: size, borderRadius: radius, backgroundColor: palette.surface },

@@ -11,6 +11,7 @@ import {
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { TEXT_STYLE } from '@/shared/theme/typography';
+import { getCaretColors } from '@/shared/ui/field-style';
 import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
 import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
@@ -52,9 +53,7 @@ export function SearchPill({
         value={value}
         placeholder={placeholder}
         placeholderTextColor={palette.composerFaint}
-        cursorColor={palette.accent}
-        selectionHandleColor={palette.accent}
-        selectionColor={palette.accentTintBorder}
+        {...getCaretColors(palette)}
         autoFocus={isAutoFocused}
         autoCorrect={false}
         returnKeyType="search"

@@ -109,6 +109,7 @@ function Covers() {
 function Settings() {
   const [changes, setChanges] = useState<boolean[]>([]);
   const [isOpen, setIsOpen] = useState(false);
+  const change = (isEnabled: boolean) => setChanges((all) => [...all, isEnabled]);
   return (
     <>
       <SettingsSection title="Аккаунт" gutter={0}>
@@ -139,14 +140,14 @@ function Settings() {
           title="Уведомления"
           meta="О модерации и ответах поддержки"
           isEnabled={changes.at(-1) ?? false}
-          onChange={(isEnabled) => setChanges([...changes, isEnabled])}
+          onChange={change}
         />
         <SettingsToggleRow
           isDisabled
           isEnabled
           icon={BellSolidIcon}
           title="Важные уведомления"
-          onChange={(isEnabled) => setChanges([...changes, isEnabled])}
+          onChange={change}
         />
         <SettingsRow tone="danger" icon={DoorOutSolidIcon} title="Выйти" onPress={() => {}} />
       </SettingsSection>
