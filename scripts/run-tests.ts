@@ -50,7 +50,7 @@ async function main() {
     run('unit', ['--json', `--outputFile=${UNIT_REPORT}`]),
     run('bundle'),
     Promise.all([run('build'), run('build:gallery')]).then(
-      (builds) => builds.every(Boolean) && run('journeys', ['--reporter=line,json']),
+      (builds) => builds.every(Boolean) && run('journeys', ['--reporter=dot,json']),
     ),
   ]);
 
