@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PlayerRoute() {
-  return <UpcomingScreen title="Плеер" />;
-}
+export { FullPlayerScreen as default } from '@/modules/player/components/full-player-screen';

@@ -9,21 +9,31 @@ interface CoveringPictureProps {
   /** The side of the square that the picture covers, its parent. */
   size: number;
   fadeInMs?: number;
+  /** The next picture fades in over the last, which would otherwise go first. */
+  isCrossFaded?: boolean;
+  label?: string;
 }
 
 /**
  * A server's picture over what its parent shows without one. A picture that can't be loaded goes
  * away; the failure is the address's, so that another picture is tried anew.
  */
-export function CoveringPicture({ imageKey, size, fadeInMs = 0 }: CoveringPictureProps) {
+export function CoveringPicture({
+  imageKey,
+  size,
+  fadeInMs = 0,
+  isCrossFaded = false,
+  label,
+}: CoveringPictureProps) {
   const [failedUrl, setFailedUrl] = useState<string | null>(null);
   const url = getImageUrlForSize(imageKey, size);
 
   if (!url || url === failedUrl) return null;
   return (
     <Image
-      key={url}
+      key={isCrossFaded ? null : url}
       source={url}
+      accessibilityLabel={label}
       contentFit="cover"
       transition={fadeInMs}
       onError={() => setFailedUrl(url)}

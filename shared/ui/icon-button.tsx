@@ -12,6 +12,7 @@ const SIZES = { regular: CONTROL_HEIGHT, compact: COMPACT_ICON_BUTTON_SIZE };
 
 const TONES = {
   header: 'headerIcon',
+  primary: 'textPrimary',
   secondary: 'textSecondary',
   tertiary: 'textTertiary',
 } as const;

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CabinetHeader, type CabinetHeaderProps } from '@/modules/cabinet/components/cabinet-header';
+import { useIsFocusLayer } from '@/modules/navigation/lib/use-focus-layer';
+import { MiniPlayer } from '@/modules/player/components/mini-player';
 
 type CabinetScreenProps = Pick<CabinetHeaderProps, 'title' | 'isRoot' | 'gutter'> & {
   isSectionHeader?: boolean;
@@ -9,6 +11,7 @@ type CabinetScreenProps = Pick<CabinetHeaderProps, 'title' | 'isRoot' | 'gutter'
   headerActions?: ReactNode;
   /** Drawn beneath the header and the body; it positions itself. */
   backdrop?: ReactNode;
+  isPlayerHidden?: boolean;
   children?: ReactNode;
 };
 
@@ -20,8 +23,11 @@ export function CabinetScreen({
   gutter,
   headerActions,
   backdrop,
+  isPlayerHidden = false,
   children,
 }: CabinetScreenProps) {
+  // Inside the tabs the tab bar holds the player.
+  const isOverTabs = useIsFocusLayer();
   return (
     <View style={styles.fill}>
       {backdrop}
@@ -33,6 +39,7 @@ export function CabinetScreen({
         actions={headerActions}
       />
       <View style={styles.fill}>{children}</View>
+      {isOverTabs && !isRoot && !isPlayerHidden ? <MiniPlayer placement="screen" /> : null}
     </View>
   );
 }

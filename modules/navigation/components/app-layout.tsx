@@ -7,6 +7,7 @@ import { useSupportRealtime } from '@/modules/messenger/lib/use-support-realtime
 import { FocusLayer } from '@/modules/navigation/components/focus-layer';
 import { ScreenWithBackground } from '@/modules/navigation/components/screen-with-background';
 import { useRealtimeConnection } from '@/modules/navigation/lib/use-realtime-connection';
+import { usePlayerEvents } from '@/modules/player/lib/use-player-events';
 import { usePushNotifications } from '@/modules/push/lib/use-push-notifications';
 import { useAppearance } from '@/shared/theme/appearance';
 import { PLAYER_TRANSITION, SCREEN_TRANSITION, STORY_TRANSITION } from '@/shared/theme/motion';
@@ -18,6 +19,7 @@ export function AppLayout() {
   useRealtimeConnection();
   useSupportRealtime();
   useDirectRealtime();
+  usePlayerEvents();
   usePushNotifications();
 
   return (

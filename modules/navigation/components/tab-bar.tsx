@@ -10,6 +10,7 @@ import { TabBarGlow } from '@/modules/navigation/components/tab-bar-glow';
 import { TabBarItem } from '@/modules/navigation/components/tab-bar-item';
 import { getTabCenter, TAB_BAR_FADE_ROOM } from '@/modules/navigation/lib/tab-geometry';
 import { HOME_ROUTE, TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
+import { MiniPlayer } from '@/modules/player/components/mini-player';
 import { SPACE } from '@/shared/theme/tokens';
 
 const ROW_INSET = 14;
@@ -44,6 +45,7 @@ export function TabBar({ state, descriptors, navigation, insets, onHeightChange 
     >
       <TabBarFog />
       <TabBarGlow center={selectedCenter} />
+      <MiniPlayer placement="floating" />
       <View role="tablist" style={[styles.row, { paddingBottom: insets.bottom + SPACE.xs }]}>
         {state.routes.map((route, index) => {
           const label = titles[index] ?? route.name;
