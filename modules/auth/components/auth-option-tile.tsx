@@ -67,6 +67,8 @@ export function AuthOptionTile({
           <AppText
             variant="callout"
             tone="secondary"
+            // The longest word still fits beside another tile on the smallest phone.
+            maxFontSizeMultiplier={1.4}
             style={interWeight(FONT_WEIGHT.medium, OPTICAL_SIZE.medium)}
           >
             {label}

@@ -43,6 +43,12 @@ export function AuthSwitchPrompt({ question, actionLabel, onPress }: AuthSwitchP
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.xs },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.xs,
+  },
   action: { paddingVertical: SPACE.xs },
 });

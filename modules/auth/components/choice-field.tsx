@@ -54,6 +54,7 @@ export function ChoiceField<Value extends string>({
                     variant="field"
                     tone={isChosen || pressed ? 'primary' : 'secondary'}
                     numberOfLines={1}
+                    adjustsFontSizeToFit
                     style={isChosen && interWeight(FONT_WEIGHT.medium)}
                   >
                     {option.label}

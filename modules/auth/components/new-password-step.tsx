@@ -8,6 +8,7 @@ import { LockIcon } from '@/modules/auth/components/lock-icon';
 import { NewPasswordField } from '@/modules/auth/components/new-password-field';
 import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
+import { useSingleRun } from '@/modules/auth/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { useAuthResetPassword } from '@/shared/api/generated/endpoints/auth/auth';
 import { SPACE } from '@/shared/theme/tokens';
@@ -37,8 +38,10 @@ export function NewPasswordStep({
     // The password is changed even when its user has left the step meanwhile.
     mutation: { onSuccess: onCompleted },
   });
-  const submit = handleSubmit((values) =>
-    completion.mutate({ data: { token, newPassword: values.password } }),
+  const submit = useSingleRun(
+    handleSubmit((values) =>
+      completion.mutateAsync({ data: { token, newPassword: values.password } }),
+    ),
   );
   const passwordBox = keyboard.trackField('password');
 
@@ -56,7 +59,7 @@ export function NewPasswordStep({
           returnKeyType="done"
           isDisabled={completion.isPending}
           onFocus={passwordBox.onFocus}
-          onSubmitEditing={submit}
+          onSubmitEditing={() => submit()}
         />
       </View>
       {completion.error ? (

@@ -7,11 +7,12 @@ import { NewPasswordField } from '@/modules/auth/components/new-password-field';
 import { StepForm } from '@/modules/auth/components/step-form';
 import { TermsConsent } from '@/modules/auth/components/terms-consent';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
+import { useSingleRun } from '@/modules/auth/lib/use-single-run';
 
 interface PasswordStepProps {
   isSubmitting: boolean;
   errorMessage?: string;
-  onSubmit: (password: string) => void;
+  onSubmit: (password: string) => Promise<unknown>;
 }
 
 export function PasswordStep({ isSubmitting, errorMessage, onSubmit }: PasswordStepProps) {
@@ -21,9 +22,9 @@ export function PasswordStep({ isSubmitting, errorMessage, onSubmit }: PasswordS
     defaultValues: { password: '' },
   });
   const password = useWatch({ control, name: 'password' });
-  const submit = () => {
-    if (hasConsent) void handleSubmit((values) => onSubmit(values.password))();
-  };
+  const submit = useSingleRun(async () => {
+    if (hasConsent) await handleSubmit((values) => onSubmit(values.password))();
+  });
 
   return (
     <StepForm

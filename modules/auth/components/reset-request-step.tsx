@@ -13,6 +13,7 @@ import {
   TelegramResetRejectedError,
   type ResetMethod,
 } from '@/modules/auth/lib/request-password-reset';
+import { useSingleRun } from '@/modules/auth/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { SPACE } from '@/shared/theme/tokens';
 import { FormTextField } from '@/shared/ui/form-text-field';
@@ -55,11 +56,11 @@ export function ResetRequestStep({
     mutationFn: ({ method, email }: { method: ResetMethod; email: string }) =>
       requestPasswordReset(method, email),
   });
-  const submit = (method: ResetMethod) =>
+  const submit = useSingleRun((method: ResetMethod) =>
     handleSubmit(({ email }) => {
       onSubmit(email);
       // Given with the run, so that nobody hears of an outcome after leaving the step.
-      request.mutate(
+      return request.mutateAsync(
         { method, email },
         {
           onSuccess: (outcome) => {
@@ -68,7 +69,8 @@ export function ResetRequestStep({
           },
         },
       );
-    })();
+    })(),
+  );
   const errorMessage = request.isIdle
     ? initialErrorMessage
     : request.error && getFailureMessage(request.error);

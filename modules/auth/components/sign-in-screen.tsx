@@ -10,6 +10,7 @@ import { ConfirmEmailStep } from '@/modules/auth/components/confirm-email-step';
 import { SignInForm } from '@/modules/auth/components/sign-in-form';
 import { getSignInFailure } from '@/modules/auth/lib/auth-errors';
 import { signInSchema } from '@/modules/auth/lib/auth-schemas';
+import { useSingleRun } from '@/modules/auth/lib/use-single-run';
 import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { startSession } from '@/modules/session/lib/session-life';
 import { useAuthLogin } from '@/shared/api/generated/endpoints/auth/auth';
@@ -42,6 +43,11 @@ export function SignInScreen() {
 
   useHardwareBack(login.reset, isConfirming);
 
+  const submit = useSingleRun(() => {
+    login.reset();
+    return handleSubmit((data) => login.mutateAsync({ data }))();
+  });
+
   if (isConfirming) {
     return (
       <AuthHeroLayout
@@ -64,7 +70,7 @@ export function SignInScreen() {
         <AuthSwitchPrompt
           question="Нет аккаунта?"
           actionLabel="Зарегистрироваться"
-          onPress={() => router.push('/sign-up')}
+          onPress={() => router.navigate('/sign-up')}
         />
       }
     >
@@ -74,12 +80,9 @@ export function SignInScreen() {
         isSubmitting={login.isPending}
         errorMessage={failure?.message}
         onNext={() => setFocus('password')}
-        onSubmit={() => {
-          login.reset();
-          void handleSubmit((data) => login.mutate({ data }))();
-        }}
+        onSubmit={submit}
         onForgetPassword={() =>
-          router.push({
+          router.navigate({
             pathname: '/password-reset',
             params: { email: getValues('email').trim() },
           })

@@ -70,7 +70,9 @@ export function SignUpScreen() {
                 ? getAuthErrorMessage(register.error, SIGN_UP_FAILED_MESSAGE)
                 : undefined
             }
-            onSubmit={(password) => register.mutate({ data: getRegisterBody(draft, password) })}
+            onSubmit={(password) =>
+              register.mutateAsync({ data: getRegisterBody(draft, password) })
+            }
           />
         );
     }

@@ -50,7 +50,11 @@ function DocumentLink({ label, url }: { label: string; url: string }) {
     >
       {({ pressed }) => (
         <>
-          <AppText variant="footnote" tone={pressed ? 'secondary' : 'tertiary'}>
+          <AppText
+            variant="footnote"
+            tone={pressed ? 'secondary' : 'tertiary'}
+            style={styles.linkLabel}
+          >
             {label}
           </AppText>
           <ArrowUpRightIcon
@@ -73,4 +77,5 @@ const styles = StyleSheet.create({
     paddingLeft: QUIET_CHECKBOX_INDENT,
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  linkLabel: { flexShrink: 1 },
 });
