@@ -50,10 +50,11 @@ export function FullPlayerScreen() {
   const offset = useSharedValue(0);
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
-  const closeEmptyPlayer = useEffectEvent(close);
-  useEffect(() => {
-    if (!track) closeEmptyPlayer();
-  }, [track]);
+  // A saved queue may have come in since this was drawn.
+  const closeEmptyPlayer = useEffectEvent(() => {
+    if (!selectCurrentTrack(usePlayerStore.getState())) close();
+  });
+  useEffect(() => closeEmptyPlayer(), [track]);
 
   if (!track) return null;
   return (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { nativePlayer } from '@/modules/player/lib/native-player';
@@ -55,5 +55,6 @@ function startPlayerBridge(): () => void {
 
 /** Ties the player together for as long as a user is signed in. */
 export function usePlayerEvents(): void {
-  useEffect(startPlayerBridge, []);
+  // Ahead of the effects of the screens: the full player leaves when it finds no queue.
+  useLayoutEffect(startPlayerBridge, []);
 }

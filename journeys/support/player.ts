@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+
+import { test as journey } from '@/journeys/support/journey';
+import { signedInStorage } from '@/journeys/support/signed-in-storage';
+import type { SavedPlayerQueue } from '@/modules/player/lib/saved-queue';
+import { seedPlayerTracks } from '@/server/seeds/player-tracks';
+
+/** An album as the player of the last run would have kept it. */
+function makeSavedQueue(address: string, given: Partial<SavedPlayerQueue>): SavedPlayerQueue {
+  const tracks = seedPlayerTracks().filter(
+    ({ releaseId, audioUrl }) => releaseId === 'release-paper-boats' && audioUrl,
+  );
+  return {
+    queue: tracks.map(({ id, name, artist, releaseId, audioUrl, duration }) => ({
+      id,
+      title: name,
+      artist,
+      releaseId,
+      releaseName: 'Бумажные кораблики',
+      artworkUrl: `${address}/api/images/covers/paper-boats.jpg?w=640`,
+      audioUrl: `${address}${audioUrl}`,
+      durationSeconds: (duration?.minutes ?? 0) * 60 + (duration?.seconds ?? 0),
+    })),
+    queueTitle: 'Бумажные кораблики',
+    currentIndex: 0,
+    positionMs: 0,
+    durationMs: 204000,
+    hasNext: true,
+    repeatMode: 'off',
+    isShuffled: false,
+    ...given,
+  };
+}
+
+/** Journeys that begin with a paused album in the player. */
+export const test = journey.extend<{ savedQueue: Partial<SavedPlayerQueue> }>({
+  savedQueue: [{}, { option: true }],
+  storageState: async ({ host, service: _, savedQueue }, provide) => {
+    const storage = await signedInStorage(host.address, 'artist@example.com');
+    storage.origins[0]?.localStorage.push({
+      name: 'file:///document/player-queue.json',
+      value: JSON.stringify(makeSavedQueue(host.address, savedQueue)),
+    });
+    await provide(storage);
+  },
+  page: async ({ page }, provide) => {
+    await page.addInitScript(() => {
+      const sounds: HTMLAudioElement[] = [];
+      const { Audio } = window;
+      Object.assign(window, {
+        sounds,
+        Audio: function (source?: string) {
+          const sound = new Audio(source);
+          sounds.push(sound);
+          return sound;
+        },
+      });
+    });
+    await provide(page);
+  },
+});
+
+/** The second at which something can be heard, or null in silence. */
+export const listen = (page: Page): Promise<number | null> =>
+  page.evaluate(() => {
+    const { sounds } = window as unknown as { sounds: HTMLAudioElement[] };
+    const heard = sounds.filter(({ paused, readyState }) => !paused && readyState > 2);
+    if (heard.length > 1) throw new Error('Two sounds at once');
+    return heard[0]?.currentTime ?? null;
+  });
+
+export { expect } from '@playwright/test';
