@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
+import { useNavigation, useRoute, useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { AuthHandwriting } from '@/modules/auth/components/auth-handwriting';
@@ -21,8 +21,8 @@ const NOT_CONFIRMED = 'Вы не подтвердили сброс в\u00a0Teleg
 export function PasswordResetScreen() {
   const router = useRouter();
   const navigation = useNavigation();
-  const params = useLocalSearchParams<{ email?: string }>();
-  const [email, setEmail] = useState(params.email ?? '');
+  const params = useRoute().params as { email?: string } | undefined;
+  const [email, setEmail] = useState(params?.email ?? '');
   const [step, setStep] = useState<PasswordResetStep>({ name: 'request' });
   const keyboard = useSubmitKeyboardGap(AUTH_KEYBOARD_GAP);
   const { eyebrow, ...headings } = getPasswordResetCopy(step, email);
