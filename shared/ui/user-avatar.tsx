@@ -20,7 +20,8 @@ export function UserAvatar({ name, imageKey, size }: UserAvatarProps) {
       <AppText
         style={[
           interWeight(FONT_WEIGHT.medium),
-          { fontSize: Math.round(size * 0.38), color: textSecondary },
+          // A line as high as the circle keeps the mark over an Й whole.
+          { fontSize: Math.round(size * 0.38), lineHeight: size, color: textSecondary },
         ]}
       >
         {getInitials(name)}
