@@ -6,6 +6,8 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Generous: the journeys share the machine with the rest of the tests.
+  timeout: 60000,
   expect: { timeout: 10000 },
   outputDir: '../dist/journeys',
   use: {
@@ -14,6 +16,6 @@ export default defineConfig({
     locale: 'ru-RU',
     timezoneId: 'Europe/Moscow',
     launchOptions: { executablePath: findChromium() },
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
   },
 });
