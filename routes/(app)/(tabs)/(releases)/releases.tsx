@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ReleasesRoute() {
-  return <UpcomingScreen title="Каталог релизов" isRoot />;
-}
+export { ReleasesScreen as default } from '@/modules/releases/components/releases-screen';

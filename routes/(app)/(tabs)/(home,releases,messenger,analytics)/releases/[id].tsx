@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ReleasesIdRoute() {
-  return <UpcomingScreen title="Релиз" />;
-}
+export { ReleaseScreen as default } from '@/modules/releases/components/release-screen';

@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+
+import { CancelTakedownDialog } from '@/modules/releases/components/cancel-takedown-dialog';
+import { DeleteReleaseDialog } from '@/modules/releases/components/delete-release-dialog';
+import { SubmitReleaseDialog } from '@/modules/releases/components/submit-release-dialog';
+import { TakedownReleaseDialog } from '@/modules/releases/components/takedown-release-dialog';
+import { WithdrawReleaseDialog } from '@/modules/releases/components/withdraw-release-dialog';
+import type { ReleaseDialogKind } from '@/modules/releases/lib/release-dialog-kind';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+
+export type ReleaseDialogProps = { release: Release; onClose: () => void };
+
+const DIALOGS: Record<ReleaseDialogKind, ComponentType<ReleaseDialogProps>> = {
+  submit: SubmitReleaseDialog,
+  withdraw: WithdrawReleaseDialog,
+  cancelTakedown: CancelTakedownDialog,
+  takedown: TakedownReleaseDialog,
+  delete: DeleteReleaseDialog,
+};
+
+type ReleaseDialogViewProps = ReleaseDialogProps & { dialog: ReleaseDialogKind };
+
+export function ReleaseDialogView({ dialog, ...props }: ReleaseDialogViewProps) {
+  const Dialog = DIALOGS[dialog];
+  return <Dialog {...props} />;
+}

@@ -1,0 +1,65 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
+import { ReleaseFiltersSheet } from '@/modules/releases/components/release-filters-sheet';
+import { ReleasesList } from '@/modules/releases/components/releases-list';
+import { ReleasesToolbar } from '@/modules/releases/components/releases-toolbar';
+import { VerificationRequiredSheet } from '@/modules/releases/components/verification-required-sheet';
+import {
+  countActiveFilters,
+  DEFAULT_RELEASE_FILTERS,
+  toReleasesQuery,
+} from '@/modules/releases/lib/release-filters';
+import { useReleasesCatalog } from '@/modules/releases/lib/releases-catalog';
+import { selectVerificationStatus, useMyVerification } from '@/modules/verification/lib/use-verification';
+
+export function ReleasesScreen() {
+  const router = useRouter();
+  const [filters, setFilters] = useState(DEFAULT_RELEASE_FILTERS);
+  const [isFiltersOpen, setIsFiltersOpen] = useState(false);
+  const [isVerificationOpen, setIsVerificationOpen] = useState(false);
+  const catalog = useReleasesCatalog(toReleasesQuery(filters));
+  const { data: application } = useMyVerification();
+
+  const activeFilterCount = countActiveFilters(filters);
+  const resetFilters = () => setFilters(DEFAULT_RELEASE_FILTERS);
+  const verificationStatus = selectVerificationStatus(application);
+
+  const createRelease = () => {
+    // What isn't known doesn't stand in the way: the server has the last word.
+    if (application !== undefined && verificationStatus !== 'approved') setIsVerificationOpen(true);
+    else router.push('/release-editor/new');
+  };
+
+  return (
+    <CabinetScreen title="Каталог релизов" isRoot>
+      <ReleasesToolbar
+        total={catalog.data?.total}
+        activeFilterCount={activeFilterCount}
+        onOpenFilters={() => setIsFiltersOpen(true)}
+        onCreateRelease={createRelease}
+      />
+      <ReleasesList
+        catalog={catalog}
+        hasActiveFilters={activeFilterCount > 0}
+        onResetFilters={resetFilters}
+        onRefresh={catalog.refetch}
+      />
+      {isFiltersOpen && (
+        <ReleaseFiltersSheet
+          filters={filters}
+          onApply={setFilters}
+          onReset={resetFilters}
+          onClose={() => setIsFiltersOpen(false)}
+        />
+      )}
+      {isVerificationOpen && (
+        <VerificationRequiredSheet
+          status={verificationStatus}
+          onClose={() => setIsVerificationOpen(false)}
+        />
+      )}
+    </CabinetScreen>
+  );
+}
