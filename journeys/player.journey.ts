@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, listen, test } from '@/journeys/support/player';
+import { watchDraws } from '@/journeys/support/react-draws';
 import { swipe } from '@/journeys/support/touch';
 import type { NativePlayer } from '@/modules/player/lib/native-player';
 
@@ -114,5 +115,22 @@ test.describe('by touch', () => {
     await expect(note).toBeInViewport();
     await swipe(page, note, { y: 150 });
     await expect(note).toHaveCount(0);
+  });
+});
+
+test.describe('a long queue', () => {
+  test.use({ queueLength: 300 });
+
+  test('no row is drawn again while the position moves on', async ({ page }) => {
+    const countRowDraws = await watchDraws(page, ['track', 'position', 'isCurrent']);
+    await page.goto('/player');
+    await expect(page.getByText('300 треков')).toBeVisible();
+    await getButton(page, 'Играть').click();
+    await expect.poll(() => listen(page)).toBeGreaterThan(0);
+    expect(await countRowDraws()).toBeGreaterThan(0);
+
+    const start = await readPosition(page);
+    await expect.poll(() => readPosition(page), { timeout: 20000 }).toBeGreaterThan(start + 2);
+    expect(await countRowDraws()).toBe(0);
   });
 });

@@ -6,10 +6,11 @@ import type { SavedPlayerQueue } from '@/modules/player/lib/saved-queue';
 import { seedPlayerTracks } from '@/server/seeds/player-tracks';
 
 /** An album as the player of the last run would have kept it. */
-function makeSavedQueue(address: string, given: Partial<SavedPlayerQueue>): SavedPlayerQueue {
-  const tracks = seedPlayerTracks().filter(
+function makeSavedQueue(address: string, length: number): SavedPlayerQueue {
+  const album = seedPlayerTracks().filter(
     ({ releaseId, audioUrl }) => releaseId === 'release-paper-boats' && audioUrl,
   );
+  const tracks = Array.from({ length }, (_, index) => album[index % album.length]!);
   return {
     queue: tracks.map(({ id, name, artist, releaseId, audioUrl, duration }) => ({
       id,
@@ -28,18 +29,17 @@ function makeSavedQueue(address: string, given: Partial<SavedPlayerQueue>): Save
     hasNext: true,
     repeatMode: 'off',
     isShuffled: false,
-    ...given,
   };
 }
 
-/** Journeys that begin with a paused album in the player. */
-export const test = journey.extend<{ savedQueue: Partial<SavedPlayerQueue> }>({
-  savedQueue: [{}, { option: true }],
-  storageState: async ({ host, service: _, savedQueue }, provide) => {
+/** Journeys that begin with a paused album of five tracks in the player, again and again in a longer queue. */
+export const test = journey.extend<{ queueLength: number }>({
+  queueLength: [5, { option: true }],
+  storageState: async ({ host, service: _, queueLength }, provide) => {
     const storage = await signedInStorage(host.address, 'artist@example.com');
     storage.origins[0]?.localStorage.push({
       name: 'file:///document/player-queue.json',
-      value: JSON.stringify(makeSavedQueue(host.address, savedQueue)),
+      value: JSON.stringify(makeSavedQueue(host.address, queueLength)),
     });
     await provide(storage);
   },

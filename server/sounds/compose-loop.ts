@@ -27,28 +27,38 @@ const PROGRESSIONS = [
   ],
 ];
 
+const TABLE_SIZE = 2048;
+
+/** A curve over the shares of a whole, looked up in place of being worked out for every sample. */
+const makeTable = (curve: (share: number) => number) =>
+  Float32Array.from({ length: TABLE_SIZE }, (_, index) => curve(index / TABLE_SIZE));
+
+const TONE = makeTable((share) => {
+  const phase = 2 * Math.PI * share;
+  return Math.sin(phase) + 0.3 * Math.sin(2 * phase) + 0.1 * Math.sin(3 * phase);
+});
+const PAD = makeTable((share) => Math.sin(Math.PI * share) ** 0.7);
+const PLUCK = makeTable((share) => Math.min(share * 60, 1) * Math.exp(-6 * share));
+
 type Voice = {
   start: number;
   seconds: number;
   /** Semitones above the A of 110 Hz. */
   pitch: number;
   loudness: number;
-  /** How loud it is at a share of its length. */
-  swell: (share: number) => number;
+  /** How loud it is over its length. */
+  swell: Float32Array;
 };
-
-const pad = (share: number) => Math.sin(Math.PI * share) ** 0.7;
-const pluck = (share: number) => Math.min(share * 60, 1) * Math.exp(-6 * share);
 
 /** Adds a voice to the loop; what rings past the end goes on at the start. */
 function play(loop: Float32Array, { start, seconds, pitch, loudness, swell }: Voice): void {
   const length = Math.round(seconds * SAMPLE_RATE);
   const offset = Math.round(start * SAMPLE_RATE);
-  const turn = (2 * Math.PI * 110 * 2 ** (pitch / 12)) / SAMPLE_RATE;
+  const toneStep = (TABLE_SIZE * 110 * 2 ** (pitch / 12)) / SAMPLE_RATE;
+  const swellStep = TABLE_SIZE / length;
   for (let index = 0; index < length; index += 1) {
-    const phase = turn * index;
-    const tone = Math.sin(phase) + 0.3 * Math.sin(2 * phase) + 0.1 * Math.sin(3 * phase);
-    loop[(offset + index) % loop.length]! += tone * loudness * swell(index / length);
+    const tone = TONE[Math.floor(toneStep * index) % TABLE_SIZE]!;
+    loop[(offset + index) % loop.length]! += tone * loudness * swell[Math.floor(swellStep * index)]!;
   }
 }
 
@@ -56,16 +66,16 @@ function playChord(loop: Float32Array, chord: number[], start: number, beat: num
   const seconds = BEATS_IN_CHORD * beat;
   const [root = 0] = chord;
   for (const pitch of chord) {
-    play(loop, { start, seconds: seconds * 1.15, pitch: pitch + 12, loudness: 0.05, swell: pad });
+    play(loop, { start, seconds: seconds * 1.15, pitch: pitch + 12, loudness: 0.05, swell: PAD });
   }
   for (let step = 0; step < BEATS_IN_CHORD * STEPS_IN_BEAT; step += 1) {
     const stepStart = start + (step * beat) / STEPS_IN_BEAT;
     if (step % 4 === 0) {
-      play(loop, { start: stepStart, seconds: beat * 2, pitch: root, loudness: 0.2, swell: pluck });
+      play(loop, { start: stepStart, seconds: beat * 2, pitch: root, loudness: 0.2, swell: PLUCK });
     }
     if (random.between(0, 1) < 0.7) {
       const pitch = random.pick(chord) + random.pick([12, 24, 24]);
-      play(loop, { start: stepStart, seconds: 1.2, pitch, loudness: 0.12, swell: pluck });
+      play(loop, { start: stepStart, seconds: 1.2, pitch, loudness: 0.12, swell: PLUCK });
     }
   }
 }
