@@ -11,9 +11,7 @@ const getButton = (page: Page, name: string) => page.getByRole('button', { name,
 
 /** Seconds from the start of the track, as the full player shows them. */
 async function readPosition(page: Page): Promise<number> {
-  const [minutes = 0, seconds = 0] = (
-    (await getSeekBar(page).getAttribute('aria-valuetext')) ?? ''
-  )
+  const [minutes = 0, seconds = 0] = ((await getSeekBar(page).getAttribute('aria-valuetext')) ?? '')
     .split(' ')[0]!
     .split(':')
     .map(Number);
@@ -81,7 +79,9 @@ test('signing out silences and forgets the player', async ({ page }) => {
   await getButton(page, 'Выйти').click();
   await expect(getButton(page, 'Войти в аккаунт')).toBeVisible();
   expect(await listen(page)).toBeNull();
-  expect(await page.evaluate(() => localStorage.getItem('file:///document/player-queue.json'))).toBeNull();
+  expect(
+    await page.evaluate(() => localStorage.getItem('file:///document/player-queue.json')),
+  ).toBeNull();
 });
 
 test('a service that lost its queue gets it again', async ({ page }) => {

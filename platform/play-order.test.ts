@@ -2,7 +2,7 @@ import { findNeighbour, makePlayOrder } from '@/platform/play-order';
 
 const walk = (order: readonly number[], start: number, isRound: boolean) => {
   const heard = [start];
-  for (let next = findNeighbour(order, start, 1, isRound); next !== null && heard.length < 7; ) {
+  for (let next = findNeighbour(order, start, 1, isRound); next !== null && heard.length < 7;) {
     heard.push(next);
     next = findNeighbour(order, next, 1, isRound);
   }

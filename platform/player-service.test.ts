@@ -8,7 +8,11 @@ const mockPlayer = {
     mockPlayer.report = listener;
   },
   replace: jest.fn(() => {
-    mockPlayer.currentStatus = { ...mockPlayer.currentStatus, playbackState: 'buffering', currentTime: 0 };
+    mockPlayer.currentStatus = {
+      ...mockPlayer.currentStatus,
+      playbackState: 'buffering',
+      currentTime: 0,
+    };
   }),
   play: jest.fn(),
   pause: jest.fn(),

@@ -58,11 +58,18 @@ function play(loop: Float32Array, { start, seconds, pitch, loudness, swell }: Vo
   const swellStep = TABLE_SIZE / length;
   for (let index = 0; index < length; index += 1) {
     const tone = TONE[Math.floor(toneStep * index) % TABLE_SIZE]!;
-    loop[(offset + index) % loop.length]! += tone * loudness * swell[Math.floor(swellStep * index)]!;
+    loop[(offset + index) % loop.length]! +=
+      tone * loudness * swell[Math.floor(swellStep * index)]!;
   }
 }
 
-function playChord(loop: Float32Array, chord: number[], start: number, beat: number, random: Random) {
+function playChord(
+  loop: Float32Array,
+  chord: number[],
+  start: number,
+  beat: number,
+  random: Random,
+) {
   const seconds = BEATS_IN_CHORD * beat;
   const [root = 0] = chord;
   for (const pitch of chord) {

@@ -2,7 +2,11 @@ import { useRouter } from 'expo-router';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { closePlayer, skipToNextTrack, togglePlayback } from '@/modules/player/lib/player-controller';
+import {
+  closePlayer,
+  skipToNextTrack,
+  togglePlayback,
+} from '@/modules/player/lib/player-controller';
 import type { QueueTrack } from '@/modules/player/lib/saved-queue';
 import { startCommand } from '@/modules/player/lib/start-command';
 import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
@@ -83,7 +87,12 @@ function Opener({ track }: { track: QueueTrack }) {
     >
       <View style={styles.artwork}>
         <MusicNoteSolidIcon size={ICON.size} color={styles.note.color} />
-        <CoveringPicture isCrossFaded imageKey={track.artworkUrl} size={ARTWORK_SIZE} fadeInMs={150} />
+        <CoveringPicture
+          isCrossFaded
+          imageKey={track.artworkUrl}
+          size={ARTWORK_SIZE}
+          fadeInMs={150}
+        />
       </View>
       <View style={styles.text}>
         <AppText variant="calloutStrong" numberOfLines={1}>
@@ -104,7 +113,13 @@ function PlayControl() {
   const isBuffering = usePlayerStore((state) => state.isBuffering);
 
   if (isBuffering && !isPlaying) {
-    return <ActivityIndicator size="small" color={styles.played.backgroundColor} style={styles.control} />;
+    return (
+      <ActivityIndicator
+        size="small"
+        color={styles.played.backgroundColor}
+        style={styles.control}
+      />
+    );
   }
   return (
     <IconButton

@@ -45,10 +45,7 @@ export function QueueTrackRow({
         {isSounding ? (
           <AudioWave color={styles.current.color} />
         ) : (
-          <AppText
-            variant="playerRowNumber"
-            style={[styles.number, isCurrent && styles.current]}
-          >
+          <AppText variant="playerRowNumber" style={[styles.number, isCurrent && styles.current]}>
             {position}
           </AppText>
         )}

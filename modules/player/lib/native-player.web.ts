@@ -4,7 +4,4 @@ import type { NativePlayer } from '@/modules/player/lib/native-player';
 import { PlayerService } from '@/platform/player-service';
 
 /** The browser has no native modules: ours is registered under the name by which the phone's is found. */
-export const nativePlayer: NativePlayer = registerWebModule(
-  PlayerService as never,
-  'DareriRoruze',
-);
+export const nativePlayer: NativePlayer = registerWebModule(PlayerService as never, 'DareriRoruze');

@@ -54,7 +54,9 @@ beforeEach(() => {
   mockCalls.length = 0;
   mockSnapshot.mediaIds = [];
   jest.mocked(showToast).mockClear();
-  fetchMock.mockReset().mockImplementation(async () => answerWith(serverTrack('a'), serverTrack('b')));
+  fetchMock
+    .mockReset()
+    .mockImplementation(async () => answerWith(serverTrack('a'), serverTrack('b')));
 });
 
 it('reads a track of the server', () => {
@@ -82,7 +84,11 @@ it('reads a track of the server', () => {
 });
 
 it('keeps the order asked for, and plays nothing when the first track is missing', async () => {
-  expect((await fetchQueueTracks(['b', 'a', 'c', 'b'])).map(({ id }) => id)).toEqual(['b', 'a', 'b']);
+  expect((await fetchQueueTracks(['b', 'a', 'c', 'b'])).map(({ id }) => id)).toEqual([
+    'b',
+    'a',
+    'b',
+  ]);
   await playTrackIds({ trackIds: ['b', 'a', 'c'], startTrackId: 'c', title: 'Чарт' });
   expect(showToast).toHaveBeenCalledWith(PLAYBACK_FAILED_MESSAGE);
   expect([getQueue(), mockCalls]).toEqual([[], []]);

@@ -12,8 +12,7 @@ import {
 import { getImageVariantUrl } from '@/shared/api/image-url';
 import { showToast } from '@/shared/lib/show-toast';
 
-export const PLAYBACK_FAILED_MESSAGE =
-  'Не получилось включить трек. Попробуйте ещё раз чуть позже';
+export const PLAYBACK_FAILED_MESSAGE = 'Не получилось включить трек. Попробуйте ещё раз чуть позже';
 
 const ARTWORK_WIDTH = 640;
 
@@ -86,13 +85,7 @@ async function restoreQueueInService({ index, positionMs, shouldPlay }: QueuePla
   const { queue, queueTitle, repeatMode, isShuffled } = usePlayerStore.getState();
   await nativePlayer.setRepeatMode(repeatMode);
   await nativePlayer.setShuffleEnabled(isShuffled);
-  await nativePlayer.setQueue(
-    queue.map(toNativeItem),
-    index,
-    positionMs,
-    shouldPlay,
-    queueTitle,
-  );
+  await nativePlayer.setQueue(queue.map(toNativeItem), index, positionMs, shouldPlay, queueTitle);
 }
 
 async function runWithQueueInService(action: () => Promise<void>): Promise<void> {
@@ -211,6 +204,5 @@ const playRelease =
 export const playOwnRelease = playRelease((releaseId) => playerGetReleaseTracks(releaseId));
 
 /** Anybody's public release, from its first track. */
-export const playPublicRelease: (
-  start: Omit<ReleaseStart, 'startTrackId'>,
-) => Promise<void> = playRelease((releaseId) => playerGetPublicRelease(releaseId));
+export const playPublicRelease: (start: Omit<ReleaseStart, 'startTrackId'>) => Promise<void> =
+  playRelease((releaseId) => playerGetPublicRelease(releaseId));

@@ -15,7 +15,8 @@ export function isSwipeToClose({ translation, velocity }: Pan): boolean {
 
 export function getCoverSwipe({ translation, velocity }: Pan): TrackSwitch {
   'worklet';
-  if (Math.abs(translation) <= SWITCH_DISTANCE && Math.abs(velocity) <= SWITCH_VELOCITY) return null;
+  if (Math.abs(translation) <= SWITCH_DISTANCE && Math.abs(velocity) <= SWITCH_VELOCITY)
+    return null;
   return translation < 0 ? 'next' : 'previous';
 }
 

@@ -6,8 +6,16 @@ import {
 import { type PlayerState, usePlayerStore } from '@/modules/player/lib/use-player-store';
 
 export function saveQueue(): void {
-  const { queue, queueTitle, currentIndex, positionMs, durationMs, hasNext, repeatMode, isShuffled } =
-    usePlayerStore.getState();
+  const {
+    queue,
+    queueTitle,
+    currentIndex,
+    positionMs,
+    durationMs,
+    hasNext,
+    repeatMode,
+    isShuffled,
+  } = usePlayerStore.getState();
   if (queue.length === 0) {
     deleteSavedQueue();
     return;

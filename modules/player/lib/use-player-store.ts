@@ -55,8 +55,7 @@ export const usePlayerStore = create<PlayerState & PlayerActions>((set) => ({
       durationMs: 0,
       hasEnded: false,
     }),
-  restoreQueue: (saved) =>
-    set({ ...saved, isPlaying: false, isBuffering: false, hasEnded: false }),
+  restoreQueue: (saved) => set({ ...saved, isPlaying: false, isBuffering: false, hasEnded: false }),
   applyPlaybackState: (report) => {
     const carried = FIELDS.filter((field) => report[field] !== undefined);
     set({
