@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -10,6 +10,7 @@ import { AuthTagline } from '@/modules/auth/components/auth-tagline';
 import { AuthTitle } from '@/modules/auth/components/auth-title';
 import { LegalText } from '@/modules/auth/components/legal-text';
 import { getHeroGeometry } from '@/modules/auth/lib/hero-geometry';
+import { heroClock } from '@/modules/launch/lib/hero-clock';
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_REVEAL_MS } from '@/shared/theme/motion';
 import { LARGE_CONTROL_HEIGHT, SCREEN_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -63,6 +64,9 @@ export function AuthHeroLayout({
     contentHeight,
     bottomHeight: hasBottomBlock ? SPACE.xxl + bottomBlockHeight : 0,
   });
+  useEffect(() => {
+    heroClock.signInHeroTop = heroTop;
+  }, [heroTop]);
   const backdrop = { backgroundColor: palette.canvas };
 
   return (

@@ -7,8 +7,8 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import endPicture from '@/assets/images/launch-intro-end.jpg';
 import introVideo from '@/assets/videos/launch-intro.mp4';
 import {
+  getHeroTop,
   HERO_ASPECT_RATIO,
-  HERO_LIFT_SHARE,
   prepareSilentPlayer,
 } from '@/modules/launch/lib/hero-clock';
 
@@ -25,19 +25,28 @@ type LaunchMicSceneProps = {
   height: number;
   isStill: boolean;
   splash: SharedValue<number>;
+  /** How far from its usual place the sign-in hero lies. */
+  heroShift: SharedValue<number>;
   onIntroEnding: () => void;
 };
 
 /** The scene lies exactly where the sign-in hero is drawn, and is moved and enlarged for the splash. */
-export function LaunchMicScene({ width, height, isStill, splash, onIntroEnding }: LaunchMicSceneProps) {
+export function LaunchMicScene({
+  width,
+  height,
+  isStill,
+  splash,
+  heroShift,
+  onIntroEnding,
+}: LaunchMicSceneProps) {
   const heroHeight = width / HERO_ASPECT_RATIO;
-  const top = -heroHeight * HERO_LIFT_SHARE;
+  const top = getHeroTop(width);
   const splashShift =
     SPLASH_CENTER * height - (top + heroHeight / 2) - SPLASH_SCALE * heroHeight * ANCHOR_OFFSET;
 
   const poseStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateY: splashShift * splash.get() },
+      { translateY: splashShift * splash.get() + heroShift.get() * (1 - splash.get()) },
       { scale: 1 + (SPLASH_SCALE - 1) * splash.get() },
     ],
   }));

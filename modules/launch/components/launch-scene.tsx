@@ -13,7 +13,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { LaunchMicScene } from '@/modules/launch/components/launch-mic-scene';
 import {
+  getHeroTop,
   getIsSignInHeroDrawn,
+  heroClock,
   skipHeroIntro,
   subscribeToSignInHeroDrawn,
 } from '@/modules/launch/lib/hero-clock';
@@ -72,6 +74,8 @@ export function LaunchScene({ fade, onFinish }: LaunchSceneProps) {
   /** 1 is the pose of the splash, 0 that of the sign-in hero. */
   const splash = useSharedValue(isReducedMotion && !isSignedIn ? 0 : 1);
 
+  const heroShift = useSharedValue(0);
+
   const isReady =
     isAppReady &&
     (isReducedMotion ||
@@ -85,6 +89,9 @@ export function LaunchScene({ fade, onFinish }: LaunchSceneProps) {
         ? REVEAL.signedIn
         : REVEAL.signedOut;
     fade.set(withDelay(delayMs, animate(1, fadeMs, onFinish), ReduceMotion.Never));
+    if (heroClock.signInHeroTop !== null) {
+      heroShift.set(heroClock.signInHeroTop - getHeroTop(width));
+    }
     if (!isSignedIn && !isReducedMotion) splash.set(animate(0, GLIDE_MS));
     // The reveal starts once, with the status of that moment.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -100,6 +107,7 @@ export function LaunchScene({ fade, onFinish }: LaunchSceneProps) {
         height={height}
         isStill={isReducedMotion}
         splash={splash}
+        heroShift={heroShift}
         onIntroEnding={() => setHasIntroEnded(true)}
       />
       <GrainOverlay />

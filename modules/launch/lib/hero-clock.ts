@@ -9,11 +9,18 @@ export const HERO_LIFT_SHARE = 0.016;
 /** Where the sign-in heading begins, as a share of the hero's height. */
 export const HEADING_TOP_SHARE = 0.88;
 
-/** When each hero clip stood at its beginning, so that views that come and go show the same moment. */
+/** Where the hero usually lies in a window of this width. */
+export const getHeroTop = (width: number): number =>
+  -(width / HERO_ASPECT_RATIO) * HERO_LIFT_SHARE;
+
+/** What the views of the hero share, so that each shows it at the same moment and place. */
 export const heroClock = {
+  /** When each clip stood at its beginning. */
   introStartedAt: null as number | null,
   loopStartedAt: null as number | null,
   isIntroSkipped: false,
+  /** Where the sign-in hero lies: a page with much content moves it up. */
+  signInHeroTop: null as number | null,
 };
 
 const signInHeroDrawn = createOneShotSignal();
