@@ -2,7 +2,7 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 
 import { TextField, type TextFieldProps } from '@/shared/ui/text-field';
 
-interface FormTextFieldProps<Values extends FieldValues> extends Omit<
+export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
   TextFieldProps,
   'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'
 > {

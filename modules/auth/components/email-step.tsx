@@ -1,10 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 
+import { EmailField } from '@/modules/auth/components/email-field';
 import { StepForm } from '@/modules/auth/components/step-form';
 import { emailFormSchema, EXAMPLE_EMAIL } from '@/modules/auth/lib/auth-schemas';
 import type { SignUpDraft } from '@/modules/auth/lib/sign-up-steps';
-import { FormTextField } from '@/shared/ui/form-text-field';
 
 interface EmailStepProps {
   defaultEmail?: string;
@@ -20,16 +20,9 @@ export function EmailStep({ defaultEmail = '', onNext }: EmailStepProps) {
 
   return (
     <StepForm onSubmit={submit}>
-      <FormTextField
+      <EmailField
         control={control}
-        name="email"
-        size="large"
-        label="Email"
         placeholder={EXAMPLE_EMAIL}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-        textContentType="emailAddress"
         returnKeyType="next"
         onSubmitEditing={submit}
       />

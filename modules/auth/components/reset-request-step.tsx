@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthOptionTile } from '@/modules/auth/components/auth-option-tile';
+import { EmailField } from '@/modules/auth/components/email-field';
 import { EnvelopeIcon } from '@/modules/auth/components/envelope-icon';
 import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
 import { emailFormSchema } from '@/modules/auth/lib/auth-schemas';
@@ -16,7 +17,6 @@ import {
 import { useSingleRun } from '@/modules/auth/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { SPACE } from '@/shared/theme/tokens';
-import { FormTextField } from '@/shared/ui/form-text-field';
 import { EnvelopeSolidIcon } from '@/shared/ui/icons/envelope-solid-icon';
 import { TelegramIcon } from '@/shared/ui/icons/telegram-icon';
 
@@ -79,18 +79,11 @@ export function ResetRequestStep({
   return (
     <View style={styles.step}>
       <View onLayout={emailBox.onLayout}>
-        <FormTextField
+        <EmailField
           control={control}
-          name="email"
-          size="large"
-          label="Email"
           isLabelHidden
           placeholder="Введите ваш email…"
           icon={EnvelopeIcon}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          textContentType="emailAddress"
           returnKeyType="done"
           isDisabled={request.isPending}
           onFocus={emailBox.onFocus}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
+import { EmailField } from '@/modules/auth/components/email-field';
 import { EnvelopeIcon } from '@/modules/auth/components/envelope-icon';
 import { LockIcon } from '@/modules/auth/components/lock-icon';
 import { toLatinLayout } from '@/modules/auth/lib/latin-layout';
@@ -36,18 +37,11 @@ export function SignInForm({
   return (
     <View style={styles.form}>
       <View onLayout={emailBox.onLayout}>
-        <FormTextField
+        <EmailField
           control={control}
-          name="email"
-          size="large"
-          label="Email"
           isLabelHidden
           placeholder="Введите ваш email…"
           icon={EnvelopeIcon}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          textContentType="emailAddress"
           returnKeyType="next"
           submitBehavior="submit"
           isDisabled={isSubmitting}
