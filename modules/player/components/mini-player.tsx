@@ -81,7 +81,8 @@ function Opener({ track }: { track: QueueTrack }) {
       role="button"
       aria-label={`${track.title}, ${track.artist}`}
       accessibilityHint="Открыть плеер"
-      onPress={() => router.push('/player')}
+      // Unlike a push, this opens one player for two presses.
+      onPress={() => router.navigate('/player')}
       {...focusHandlers}
       style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
     >

@@ -1,6 +1,7 @@
 import { nativePlayer, type NativeQueueItem } from '@/modules/player/lib/native-player';
 import { deleteSavedQueue, type QueueTrack } from '@/modules/player/lib/saved-queue';
 import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
+import { readList } from '@/shared/api/envelope';
 import { getApiFileUrl } from '@/shared/api/file-url';
 import {
   playerGetPublicRelease,
@@ -50,15 +51,12 @@ const toNativeItem = (track: QueueTrack): NativeQueueItem => ({
   ...(track.artworkUrl && { artworkUrl: track.artworkUrl }),
 });
 
-const readTracks = ({ success, data }: PlayerTracksAnswer): PlayerTrack[] =>
-  (success && data) || [];
-
 const toQueueTracks = (tracks: (PlayerTrack | undefined)[]): QueueTrack[] =>
   tracks.flatMap((track) => (track && toQueueTrack(track)) ?? []);
 
 /** In the order of the ids, without those that can't be played. */
 export async function fetchQueueTracks(trackIds: readonly string[]): Promise<QueueTrack[]> {
-  const tracks = readTracks(await playerGetTracksBatch({ ids: trackIds.join(',') }));
+  const tracks = readList(await playerGetTracksBatch({ ids: trackIds.join(',') }));
   return toQueueTracks(trackIds.map((trackId) => tracks.find(({ id }) => id === trackId)));
 }
 
@@ -196,7 +194,7 @@ const playRelease =
       showToast(PLAYBACK_FAILED_MESSAGE);
       return;
     }
-    const loadTracks = async () => toQueueTracks(readTracks(await request(releaseId)));
+    const loadTracks = async () => toQueueTracks(readList(await request(releaseId)));
     await loadAndPlay({ loadTracks, startTrackId, title });
   };
 
