@@ -17,6 +17,7 @@ import { ecosystemPosts } from '@/server/endpoints/ecosystem-posts';
 import { files } from '@/server/endpoints/files';
 import { notifications } from '@/server/endpoints/notifications';
 import { player } from '@/server/endpoints/player';
+import { promo } from '@/server/endpoints/promo';
 import { realtime } from '@/server/endpoints/realtime';
 import { settings } from '@/server/endpoints/settings';
 import { showcase } from '@/server/endpoints/showcase';
@@ -48,6 +49,7 @@ const REST_FAMILIES = [
   showcase,
   ecosystemPosts,
   player,
+  promo,
 ];
 
 export type Service = ReturnType<typeof createService>;

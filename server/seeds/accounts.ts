@@ -2,6 +2,8 @@ import { seedBonusTasks } from '@/server/seeds/bonus-tasks';
 import { seedConversations, seedSupportChats } from '@/server/seeds/chats';
 import { daysAgo } from '@/server/seeds/dates';
 import { seedNotifications, seedReleaseNews } from '@/server/seeds/notifications';
+import { seedPromo } from '@/server/seeds/promo';
+import { seedPromoReleases } from '@/server/seeds/promo-releases';
 import { PROFESSIONAL_TARIFF, STARTER_TARIFF } from '@/server/seeds/tariffs';
 import { seedTracks } from '@/server/seeds/tracks';
 import { seedTransactions } from '@/server/seeds/transactions';
@@ -47,6 +49,7 @@ const createArtist = () =>
     tracks: seedTracks(),
     supportChats: seedSupportChats(),
     conversations: seedConversations(),
+    promo: seedPromo(seedPromoReleases()),
     verification: { status: 'approved', created_at: daysAgo(120) },
   });
 

@@ -10,10 +10,22 @@ import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bon
 import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
 import type { UserSettings } from '@/shared/api/generated/endpoints/settings/settings';
+import type {
+  PlaylistPlacement,
+  PromoPitching,
+} from '@/shared/api/generated/endpoints/promo/promo';
 import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
 import type { UserTariff } from '@/shared/api/generated/endpoints/tariffs/tariffs';
 import type { TelegramStatus } from '@/shared/api/generated/endpoints/telegram/telegram';
 import type { UserProfile, UserTrack } from '@/shared/api/generated/endpoints/user/user';
+
+/** What came of a person's releases outside of the app. */
+export type Promo = {
+  /** By the ids of the releases that were sent. */
+  pitchings: Map<string, PromoPitching>;
+  placements: PlaylistPlacement[];
+  playlistsUpdatedAt: string | null;
+};
 
 /** All that the service keeps of one person. */
 export type Account = {
@@ -36,6 +48,7 @@ export type Account = {
   tracks: UserTrack[];
   supportChats: SupportChat[];
   conversations: DirectConversation[];
+  promo: Promo;
   verification: VerificationApplication | null;
   /** The latest application as its readers see it. */
   openedVerification: OpenedApplication | null;
@@ -62,6 +75,7 @@ export const createAccount = ({ profile, ...given }: GivenAccount): Account => (
   tracks: [],
   supportChats: [],
   conversations: [],
+  promo: { pitchings: new Map(), placements: [], playlistsUpdatedAt: null },
   verification: null,
   openedVerification: null,
   ...given,

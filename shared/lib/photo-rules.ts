@@ -1,4 +1,6 @@
 export type PhotoRules = {
+  /** Left out: any image. */
+  mimeTypes?: readonly string[];
   maxBytes: number;
   tooLargeMessage: string;
   notImageMessage: string;
@@ -23,6 +25,7 @@ export function getPhotoProblem(
   { mimeType, size }: { mimeType: string; size: number | null },
   rules: PhotoRules,
 ): string | null {
-  if (!mimeType.startsWith('image/')) return rules.notImageMessage;
+  const isAccepted = rules.mimeTypes?.includes(mimeType) ?? mimeType.startsWith('image/');
+  if (!isAccepted) return rules.notImageMessage;
   return size !== null && size > rules.maxBytes ? rules.tooLargeMessage : null;
 }

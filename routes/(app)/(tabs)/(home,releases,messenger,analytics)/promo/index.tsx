@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PromoRoute() {
-  return <UpcomingScreen title="Промо" />;
-}
+export { PromoScreen as default } from '@/modules/promo/components/promo-screen';

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PromoPitchReleaseidRoute() {
-  return <UpcomingScreen title="Питчинг" />;
-}
+export { PitchingScreen as default } from '@/modules/promo/components/pitching-screen';

@@ -1,0 +1,234 @@
+import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+import { useSingleRun } from '@/modules/auth/lib/use-single-run';
+import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
+import { PitchingPhotos } from '@/modules/promo/components/pitching-photos';
+import { PitchingReleaseCard } from '@/modules/promo/components/pitching-release-card';
+import { PitchingTrackPicker } from '@/modules/promo/components/pitching-track-picker';
+import { PromoIntro } from '@/modules/promo/components/promo-intro';
+import { usePitchingPhotos } from '@/modules/promo/lib/pitching-photos';
+import { usePromoOverview, useSubmitPitching } from '@/modules/promo/lib/promo-queries';
+import {
+  formatDayMonth,
+  getPitchingStatusLabel,
+  listMissingPitchingFields,
+  PITCHING_TEXT_MAX,
+} from '@/modules/promo/lib/promo-rules';
+import type { PromoRelease } from '@/shared/api/generated/endpoints/promo/promo';
+import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { showToast } from '@/shared/lib/show-toast';
+import { usePalette } from '@/shared/theme/appearance';
+import { FIELD_LABEL_GAP, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { useBottomInset } from '@/shared/ui/bottom-inset';
+import { MegaphoneSolidIcon } from '@/shared/ui/icons/megaphone-solid-icon';
+import { LoadError } from '@/shared/ui/load-error';
+import { Notice } from '@/shared/ui/notice';
+import { PillAction } from '@/shared/ui/pill-action';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { TextAreaField } from '@/shared/ui/text-area-field';
+
+const ONCE_NOTE = 'Каждый релиз можно отправить один раз.';
+
+export function PitchingScreen() {
+  return (
+    <CabinetScreen title="Питчинг" isSectionHeader gutter={PAGE_GUTTER} isPlayerHidden>
+      <Pitching />
+    </CabinetScreen>
+  );
+}
+
+function Pitching() {
+  const { releaseId } = useLocalSearchParams<{ releaseId: string }>();
+  const { accent } = usePalette();
+  const { data: overview, isError, error, refetch } = usePromoOverview();
+  const release = overview?.releases.find(({ id }) => id === releaseId);
+
+  if (release && !release.pitching) return <PitchingForm release={release} />;
+  if (release?.pitching) {
+    const { status, submittedAt } = release.pitching;
+    const day = formatDayMonth(submittedAt);
+    return (
+      <PitchingClosed
+        title={getPitchingStatusLabel(status)}
+        text={day ? `Заявка от ${day}. ${ONCE_NOTE}` : ONCE_NOTE}
+      />
+    );
+  }
+  if (isError) {
+    return (
+      <LoadError
+        error={error}
+        fallbackMessage="Не удалось загрузить промо"
+        onRetry={refetch}
+        style={styles.error}
+      />
+    );
+  }
+  if (overview) {
+    return (
+      <PitchingClosed
+        title="Этот релиз пока нельзя отправить"
+        text="Когда модерация одобрит релиз, его можно будет отправить на питчинг."
+      />
+    );
+  }
+  return <ActivityIndicator color={accent} style={styles.spinner} />;
+}
+
+function PitchingClosed({ title, text }: { title: string; text: string }) {
+  const router = useRouter();
+  return (
+    <View style={styles.closed}>
+      <QuietEmpty icon={MegaphoneSolidIcon} title={title} text={text}>
+        <PillAction
+          tone="accent"
+          label="Перейти в промо"
+          isInline
+          onPress={() => router.dismissTo('/promo')}
+        />
+      </QuietEmpty>
+    </View>
+  );
+}
+
+export function PitchingForm({ release }: { release: PromoRelease }) {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { composerFaint } = usePalette();
+  const bottomInset = useBottomInset();
+  const { tracks } = release;
+  const [trackId, setTrackId] = useState(tracks.length === 1 ? (tracks[0]?.id ?? '') : '');
+  const [description, setDescription] = useState('');
+  const [bio, setBio] = useState('');
+  const { photos, uploadedKeys, isUploading, limitError, addPhoto, removePhoto } =
+    usePitchingPhotos();
+  const { mutateAsync, isPending, isError, error } = useSubmitPitching();
+
+  const missing = listMissingPitchingFields({
+    trackId,
+    description,
+    bio,
+    photoCount: uploadedKeys.length,
+  });
+  const problem = isError
+    ? getRequestErrorMessage(error, 'Не удалось отправить заявку')
+    : limitError;
+
+  const send = useSingleRun(async () => {
+    await mutateAsync({
+      releaseId: release.id,
+      trackId,
+      trackDescription: description.trim(),
+      artistBio: bio.trim(),
+      photoKeys: uploadedKeys,
+    });
+    showToast('Релиз отправлен на питчинг');
+    // The answer may come when its user has long left for another screen.
+    if (navigation.isFocused()) router.dismissTo('/promo');
+  });
+
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={SPACE.xl}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.form, { paddingBottom: bottomInset + SPACE.xxl }]}
+    >
+      <PitchingReleaseCard release={release} />
+      <PromoIntro text="Расскажите о ключевом треке и о себе. Команда Dorudiа проверит заявку и подаст релиз на питчинг. Отправить релиз можно один раз." />
+      <FormField label="Ключевой трек" note={tracks.length > 1 ? 'нажмите на трек' : undefined}>
+        <PitchingTrackPicker
+          tracks={tracks}
+          selectedTrackId={trackId}
+          isDisabled={isPending}
+          onSelect={setTrackId}
+        />
+      </FormField>
+      <FormField label="Описание трека">
+        <TextAreaField
+          value={description}
+          placeholder="О чём трек, как звучит, на что похож"
+          maxLength={PITCHING_TEXT_MAX}
+          isDisabled={isPending}
+          onChangeText={setDescription}
+        />
+      </FormField>
+      <FormField label="Биография артиста" note="от третьего лица">
+        <TextAreaField
+          value={bio}
+          placeholder="Вера — певица из Казани, пишет песни о ночных городах…"
+          maxLength={PITCHING_TEXT_MAX}
+          isDisabled={isPending}
+          onChangeText={setBio}
+        />
+      </FormField>
+      <FormField label="Фотографии артиста">
+        <PitchingPhotos
+          photos={photos}
+          isDisabled={isPending}
+          onAdd={addPhoto}
+          onRemove={removePhoto}
+        />
+      </FormField>
+      {problem ? <Notice tone="danger" message={problem} /> : null}
+      <View style={styles.send}>
+        <PillAction
+          tone="accent"
+          label={isPending ? 'Отправляем…' : 'Отправить на питчинг'}
+          isLoading={isPending}
+          isDisabled={missing.length > 0 || isUploading}
+          onPress={send}
+        />
+        <AppText variant="composerChip" style={[styles.sendNote, { color: composerFaint }]}>
+          {describeSending(missing, isUploading)}
+        </AppText>
+      </View>
+    </KeyboardAwareScrollView>
+  );
+}
+
+function describeSending(missing: readonly string[], isUploading: boolean): string {
+  if (isUploading) return 'Дождитесь загрузки фотографий';
+  if (missing.length > 0) return `Осталось: ${missing.join(', ')}`;
+  return 'После отправки изменить заявку не получится';
+}
+
+type FormFieldProps = { label: string; note?: string; children: ReactNode };
+
+export function FormField({ label, note, children }: FormFieldProps) {
+  const { composerFaint, contentText } = usePalette();
+  return (
+    <View style={styles.field}>
+      <View style={styles.label}>
+        <AppText variant="contentName" numberOfLines={1} style={{ color: contentText }}>
+          {label.replaceAll(' ', '\u00A0')}
+        </AppText>
+        {note ? (
+          <AppText variant="composerChip" style={{ color: composerFaint }}>
+            {note}
+          </AppText>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  closed: { flex: 1, justifyContent: 'center' },
+  error: { paddingHorizontal: PAGE_GUTTER },
+  spinner: { marginTop: SPACE.xxxl },
+  form: { gap: SPACE.xl, paddingTop: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
+  send: { gap: SPACE.md },
+  sendNote: { textAlign: 'center' },
+  field: { gap: FIELD_LABEL_GAP },
+  label: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: SPACE.md,
+  },
+});

@@ -1,0 +1,260 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
+import { PlaylistFilters } from '@/modules/promo/components/playlist-filters';
+import { PromoIntro } from '@/modules/promo/components/promo-intro';
+import { PromoPlaylistRow } from '@/modules/promo/components/promo-playlist-row';
+import { PromoReleaseRow } from '@/modules/promo/components/promo-release-row';
+import { PromoSummary } from '@/modules/promo/components/promo-summary';
+import { usePromoAccess, usePromoOverview } from '@/modules/promo/lib/promo-queries';
+import {
+  collectPlaylistItems,
+  PLATFORM_ORDER,
+  type PlaylistPlatform,
+} from '@/modules/promo/lib/promo-rules';
+import type { PromoOverview } from '@/shared/api/generated/endpoints/promo/promo';
+import { usePalette } from '@/shared/theme/appearance';
+import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
+import { useBottomInset } from '@/shared/ui/bottom-inset';
+import { FramedGroup } from '@/shared/ui/framed-group';
+import { MegaphoneSolidIcon } from '@/shared/ui/icons/megaphone-solid-icon';
+import { MusicPlaylistSolidIcon } from '@/shared/ui/icons/music-playlist-solid-icon';
+import { LoadError } from '@/shared/ui/load-error';
+import { PillAction } from '@/shared/ui/pill-action';
+import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { SegmentTab } from '@/shared/ui/segment-tab';
+
+const ROWS_STEP = 20;
+/** More rows are drawn when less than this is left to scroll. */
+const ROWS_AHEAD = 800;
+
+export function PromoScreen() {
+  return (
+    <CabinetScreen title="Промо" isSectionHeader gutter={PAGE_GUTTER}>
+      <PromoGate />
+    </CabinetScreen>
+  );
+}
+
+function PromoGate() {
+  const router = useRouter();
+  const { accent } = usePalette();
+  const { data: isOpen, isError, error, refetch } = usePromoAccess();
+
+  if (isOpen) return <PromoContent />;
+  if (isError) {
+    return (
+      <LoadError
+        error={error}
+        fallbackMessage="Не удалось загрузить условия тарифа"
+        onRetry={refetch}
+        style={styles.gateError}
+      />
+    );
+  }
+  if (isOpen === undefined) return <ActivityIndicator color={accent} style={styles.spinner} />;
+  return (
+    <QuietEmpty
+      icon={MegaphoneSolidIcon}
+      title="На вашем тарифе нет промо"
+      text="Здесь команда Dorudiа подаёт ваши релизы на питчинг и показывает, в какие плейлисты попали треки."
+    >
+      <PillAction
+        tone="accent"
+        label="Посмотреть тарифы"
+        isInline
+        onPress={() => router.push('/shop')}
+      />
+    </QuietEmpty>
+  );
+}
+
+export function PromoContent() {
+  const { accent } = usePalette();
+  const bottomInset = useBottomInset();
+  const { data: overview, isError, error, refetch } = usePromoOverview();
+  const [tab, setTab] = useState<'pitching' | 'playlists'>('pitching');
+  const [releaseId, setReleaseId] = useState<string | null>(null);
+  const [rowLimit, setRowLimit] = useState(ROWS_STEP);
+
+  const growRows = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+    const ahead = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    const rowCount = overview?.releases.flatMap(({ playlists }) => playlists).length ?? 0;
+    if (tab === 'playlists' && rowLimit < rowCount && ahead < ROWS_AHEAD) {
+      setRowLimit(rowLimit + ROWS_STEP);
+    }
+  };
+
+  const renderTab = (loaded: PromoOverview) =>
+    tab === 'pitching' ? (
+      <PitchingTab
+        overview={loaded}
+        onShowPlaylists={(id) => {
+          setReleaseId(id);
+          setTab('playlists');
+        }}
+      />
+    ) : (
+      <PlaylistsTab
+        overview={loaded}
+        releaseId={releaseId}
+        rowLimit={rowLimit}
+        onReleaseReset={() => setReleaseId(null)}
+      />
+    );
+
+  return (
+    <ScrollView
+      onScroll={growRows}
+      scrollEventThrottle={16}
+      refreshControl={<PullRefreshControl onRefresh={refetch} />}
+      contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxl }]}
+    >
+      {overview && <PromoSummary overview={overview} />}
+      <View role="tablist" style={styles.tabs}>
+        <SegmentTab
+          label="Питчинг"
+          isSelected={tab === 'pitching'}
+          onPress={() => {
+            setTab('pitching');
+            setReleaseId(null);
+          }}
+        />
+        <SegmentTab
+          label="Плейлисты"
+          isSelected={tab === 'playlists'}
+          onPress={() => setTab('playlists')}
+        />
+      </View>
+      {overview ? (
+        renderTab(overview)
+      ) : isError ? (
+        <LoadError
+          error={error}
+          fallbackMessage="Не удалось загрузить промо"
+          onRetry={refetch}
+          style={styles.error}
+        />
+      ) : (
+        <ActivityIndicator color={accent} style={styles.spinner} />
+      )}
+    </ScrollView>
+  );
+}
+
+type PitchingTabProps = {
+  overview: PromoOverview;
+  onShowPlaylists: (releaseId: string) => void;
+};
+
+export function PitchingTab({ overview: { releases }, onShowPlaylists }: PitchingTabProps) {
+  const router = useRouter();
+
+  if (releases.length === 0) {
+    return (
+      <QuietEmpty
+        icon={MegaphoneSolidIcon}
+        title="Нет одобренных релизов"
+        text="Когда модерация одобрит релиз, его можно будет отправить на питчинг."
+      >
+        <PillAction
+          tone="accent"
+          label="Создать релиз"
+          isInline
+          onPress={() => router.push('/release-editor/new')}
+        />
+      </QuietEmpty>
+    );
+  }
+  return (
+    <View style={styles.column}>
+      <PromoIntro text="Расскажите о ключевом треке и о себе — команда Dorudiа подаст релиз на питчинг. Каждый релиз можно отправить один раз." />
+      {releases.map((release, index) => (
+        <PromoReleaseRow
+          // The server may list a release twice.
+          key={`${release.id}-${index}`}
+          release={release}
+          onPitch={() =>
+            router.push({
+              pathname: '/promo/pitch/[releaseId]',
+              params: { releaseId: release.id },
+            })
+          }
+          onShowPlaylists={() => onShowPlaylists(release.id)}
+        />
+      ))}
+    </View>
+  );
+}
+
+type PlaylistsTabProps = {
+  overview: PromoOverview;
+  /** Null: the playlists of all releases. */
+  releaseId: string | null;
+  rowLimit: number;
+  onReleaseReset: () => void;
+};
+
+export function PlaylistsTab({
+  overview: { releases },
+  releaseId,
+  rowLimit,
+  onReleaseReset,
+}: PlaylistsTabProps) {
+  const [chosenPlatform, setChosenPlatform] = useState<PlaylistPlatform | 'all'>('all');
+  const release = releases.find(({ id }) => id === releaseId);
+  const items = collectPlaylistItems(release ? [release] : releases);
+  const platforms = PLATFORM_ORDER.filter((key) => items.some((item) => item.platform === key));
+  const platform = platforms.find((key) => key === chosenPlatform) ?? 'all';
+  const shownItems = items.filter((item) => platform === 'all' || item.platform === platform);
+
+  return (
+    <View style={styles.column}>
+      <PromoIntro text="Плейлисты Яндекс Музыки, VK Музыки, Звука, Spotify, МТС Музыки и витрины Dorudiа, в которые попали ваши треки." />
+      <PlaylistFilters
+        release={release}
+        platforms={platforms}
+        platform={platform}
+        onReleaseReset={onReleaseReset}
+        onChoosePlatform={setChosenPlatform}
+      />
+      {shownItems.length > 0 ? (
+        <FramedGroup>
+          {shownItems.slice(0, rowLimit).map((item, index) => (
+            <PromoPlaylistRow
+              key={`${item.platform}-${item.name}-${item.trackId}-${index}`}
+              item={item}
+            />
+          ))}
+        </FramedGroup>
+      ) : (
+        <QuietEmpty
+          icon={MusicPlaylistSolidIcon}
+          title="Треков в плейлистах нет"
+          text="Как только трек попадёт в плейлист площадки или витрины Dorudiа, он появится здесь."
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gateError: { paddingHorizontal: PAGE_GUTTER },
+  // The page has the gutter already.
+  error: { paddingHorizontal: 0 },
+  spinner: { marginTop: SPACE.xxxl },
+  content: { gap: SPACE.xl, paddingTop: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
+  tabs: { flexDirection: 'row', gap: SPACE.xs },
+  column: { gap: SPACE.lg },
+});
