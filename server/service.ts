@@ -19,6 +19,7 @@ import { notifications } from '@/server/endpoints/notifications';
 import { player } from '@/server/endpoints/player';
 import { promo } from '@/server/endpoints/promo';
 import { realtime } from '@/server/endpoints/realtime';
+import { releaseProfiles } from '@/server/endpoints/release-profiles';
 import { settings } from '@/server/endpoints/settings';
 import { showcase } from '@/server/endpoints/showcase';
 import { sounds } from '@/server/endpoints/sounds';
@@ -50,6 +51,7 @@ const REST_FAMILIES = [
   ecosystemPosts,
   player,
   promo,
+  releaseProfiles,
 ];
 
 export type Service = ReturnType<typeof createService>;

@@ -4,6 +4,7 @@ import { daysAgo } from '@/server/seeds/dates';
 import { seedNotifications, seedReleaseNews } from '@/server/seeds/notifications';
 import { seedPromo } from '@/server/seeds/promo';
 import { seedPromoReleases } from '@/server/seeds/promo-releases';
+import { seedReleaseRequests, seedTrustedPublishers } from '@/server/seeds/release-requests';
 import { PROFESSIONAL_TARIFF, STARTER_TARIFF } from '@/server/seeds/tariffs';
 import { seedTracks } from '@/server/seeds/tracks';
 import { seedTransactions } from '@/server/seeds/transactions';
@@ -47,6 +48,8 @@ const createArtist = () =>
     bonusTasks: seedBonusTasks(),
     notifications: seedNotifications(),
     tracks: seedTracks(),
+    releaseRequests: seedReleaseRequests(),
+    trustedPublishers: seedTrustedPublishers(),
     supportChats: seedSupportChats(),
     conversations: seedConversations(),
     promo: seedPromo(seedPromoReleases()),

@@ -9,6 +9,10 @@ import type {
 import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
 import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import type {
+  ReleaseRequest,
+  TrustedPublisher,
+} from '@/shared/api/generated/endpoints/release-profiles/release-profiles';
 import type { UserSettings } from '@/shared/api/generated/endpoints/settings/settings';
 import type {
   PlaylistPlacement,
@@ -46,6 +50,8 @@ export type Account = {
   bonusTasks: BonusTask[];
   notifications: AppNotification[];
   tracks: UserTrack[];
+  releaseRequests: ReleaseRequest[];
+  trustedPublishers: TrustedPublisher[];
   supportChats: SupportChat[];
   conversations: DirectConversation[];
   promo: Promo;
@@ -73,6 +79,8 @@ export const createAccount = ({ profile, ...given }: GivenAccount): Account => (
   bonusTasks: [],
   notifications: [],
   tracks: [],
+  releaseRequests: [],
+  trustedPublishers: [],
   supportChats: [],
   conversations: [],
   promo: { pitchings: new Map(), placements: [], playlistsUpdatedAt: null },

@@ -13,3 +13,7 @@ export type NumberedPage<Name extends string, Item> = Record<Name, Item[]> & {
   page: number;
   totalPages: number;
 };
+
+/** The list that an answer carries; an answer without one counts as empty. */
+export const readList = <Item>(answer: ApiEnvelope<Item[] | undefined> | undefined): Item[] =>
+  (answer?.success && answer.data) || [];

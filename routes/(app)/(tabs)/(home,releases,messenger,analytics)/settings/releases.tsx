@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SettingsReleasesRoute() {
-  return <UpcomingScreen title="Запросы на релизы" />;
-}
+export { ReleaseRequestsScreen as default } from '@/modules/release-requests/components/release-requests-screen';

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import type { IconView } from '@/shared/ui/icons/icon-props';
+import { QuietChip } from '@/shared/ui/quiet-chip';
+
+type CompactRowProps = {
+  thumb: ReactNode;
+  title: string;
+  meta: string;
+  actionLabel: string;
+  actionIcon: IconView;
+  onAction: () => void;
+};
+
+export function CompactRow({
+  thumb,
+  title,
+  meta,
+  actionLabel,
+  actionIcon,
+  onAction,
+}: CompactRowProps) {
+  const styles = useThemedStyles();
+
+  return (
+    <View style={styles.row}>
+      {thumb}
+      <View style={styles.texts}>
+        <AppText variant="contentNameSmall" numberOfLines={1} style={styles.title}>
+          {title}
+        </AppText>
+        <AppText variant="composerChip" numberOfLines={1} style={styles.meta}>
+          {meta}
+        </AppText>
+      </View>
+      <QuietChip label={actionLabel} icon={actionIcon} isInline onPress={onAction} />
+    </View>
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md, padding: SPACE.md },
+  texts: { flex: 1, gap: SPACE.xxs },
+  title: { color: palette.contentText },
+  meta: { color: palette.composerQuiet },
+}));

@@ -1,0 +1,132 @@
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import {
+  groupByPublisher,
+  isPending,
+  type RequestAnswers,
+  withAnswers,
+} from '@/modules/release-requests/lib/release-requests';
+import { readList } from '@/shared/api/envelope';
+import {
+  getReleaseProfilesListRequestsQueryKey,
+  getReleaseProfilesListTrustedQueryKey,
+  releaseProfilesAccept,
+  releaseProfilesDecline,
+  releaseProfilesListRequests,
+  releaseProfilesListTrusted,
+  releaseProfilesUntrust,
+  type ReleaseRequest,
+  type TrustedPublisher,
+} from '@/shared/api/generated/endpoints/release-profiles/release-profiles';
+import { SessionOverError } from '@/shared/api/http-client';
+import { showToast } from '@/shared/lib/show-toast';
+
+const ANSWER_REFUSED = 'Не получилось сохранить ответ. Попробуйте ещё раз';
+const TRUST_REFUSED = 'Не получилось сохранить. Попробуйте ещё раз';
+
+const fetchReleaseRequests = async ({ signal }: { signal: AbortSignal }) =>
+  readList(await releaseProfilesListRequests(undefined, { signal }));
+
+const fetchTrustedPublishers = async ({ signal }: { signal: AbortSignal }) =>
+  readList(await releaseProfilesListTrusted({ signal }));
+
+const requestsQuery = queryOptions({
+  queryKey: getReleaseProfilesListRequestsQueryKey(),
+  queryFn: fetchReleaseRequests,
+});
+
+const trustedQuery = queryOptions({
+  queryKey: getReleaseProfilesListTrustedQueryKey(),
+  queryFn: fetchTrustedPublishers,
+});
+
+const countPending = (requests: ReleaseRequest[]) => requests.filter(isPending).length;
+
+export const usePendingReleaseRequestCount = () =>
+  useQuery({ ...requestsQuery, select: countPending });
+
+/** What one press on the screen changes, whatever the server's lists say. */
+type Press = {
+  answers?: RequestAnswers;
+  /** The answered requests stay with their publisher. */
+  isInGroup?: boolean;
+  /** Who is trusted from now on and who no longer, by the id of the publisher. */
+  trust?: Record<string, boolean>;
+};
+
+/**
+ * The requests and trusted publishers as the user left them. A press shows at once and for as long
+ * as the screen lives; one that the server refuses is taken out again, and what came before and
+ * after it stands.
+ */
+export function useReleaseRequests() {
+  const queryClient = useQueryClient();
+  const requests = useQuery(requestsQuery);
+  const trusted = useQuery(trustedQuery);
+  const [presses, setPresses] = useState<readonly Press[]>([]);
+
+  const answers: RequestAnswers = Object.assign({}, ...presses.map((press) => press.answers));
+  const trust: Record<string, boolean> = Object.assign({}, ...presses.map((press) => press.trust));
+  const answeredInGroup = new Set(
+    presses.flatMap((press) => (press.isInGroup ? Object.keys(press.answers ?? {}) : [])),
+  );
+  const shown = withAnswers(requests.data ?? [], answers);
+
+  const apply = async (press: Press, send: () => Promise<unknown>, refusal: string) => {
+    setPresses((latest) => [...latest, press]);
+    try {
+      await send();
+    } catch (error) {
+      setPresses((latest) => latest.filter((other) => other !== press));
+      if (!(error instanceof SessionOverError)) showToast(refusal);
+      return;
+    }
+    void queryClient.invalidateQueries({ queryKey: requestsQuery.queryKey });
+    void queryClient.invalidateQueries({ queryKey: trustedQuery.queryKey });
+  };
+
+  const answer = ({ id }: ReleaseRequest, accept: boolean, isInGroup: boolean) =>
+    void apply(
+      { answers: { [id]: accept ? 'accepted' : 'declined' }, isInGroup },
+      () => (accept ? releaseProfilesAccept(id, {}) : releaseProfilesDecline(id)),
+      ANSWER_REFUSED,
+    );
+
+  return {
+    requests,
+    trusted,
+    pending: shown.filter(isPending),
+    groups: groupByPublisher(
+      shown.filter((request) => isPending(request) || answeredInGroup.has(request.id)),
+    ),
+    answered: shown.filter((request) => !isPending(request)),
+    trustedProfiles: (trusted.data ?? []).filter(({ id }) => trust[id] !== false),
+    isTrustedHere: (publisherId: string) => trust[publisherId] === true,
+    answerInGroup: (request: ReleaseRequest, accept: boolean) => answer(request, accept, true),
+    changeAnswer: (request: ReleaseRequest, accept: boolean) => answer(request, accept, false),
+
+    trustPublisher: (publisher: TrustedPublisher, groupRequests: readonly ReleaseRequest[]) => {
+      const waiting = groupRequests.filter(isPending);
+      const [first] = waiting;
+      // One that the user has declined stays declined: the trust goes with one that waits.
+      if (!first) return;
+      void apply(
+        {
+          answers: Object.fromEntries(waiting.map(({ id }) => [id, 'accepted'])),
+          isInGroup: true,
+          trust: { [publisher.id]: true },
+        },
+        () => releaseProfilesAccept(first.id, { trust: true }),
+        TRUST_REFUSED,
+      );
+    },
+
+    stopTrusting: (publisherId: string) =>
+      void apply(
+        { trust: { [publisherId]: false } },
+        () => releaseProfilesUntrust(publisherId),
+        TRUST_REFUSED,
+      ),
+  };
+}
