@@ -40,7 +40,7 @@ test('an album plays: pause, seek, next, previous, a row of the queue', async ({
   await expect(page.getByRole('heading', { name: 'Северный ветер' })).toBeVisible();
   await expect.poll(() => listen(page)).toBeLessThan(100);
   await getButton(page, 'Предыдущий трек').click();
-  await expect(page.getByRole('heading', { name: 'Бумажные кораблики Лея' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Бумажные кораблики, Лея Норд' })).toBeVisible();
 
   await getButton(page, 'Слушать: Первый снег, Лея Норд').click();
   await expect(getButton(page, 'Пауза: Первый снег, Лея Норд')).toBeVisible();

@@ -63,7 +63,7 @@ export function FullPlayerScreen() {
         <DragHandle offset={offset} onClose={close} />
         <PlayerCover track={track} />
         <View style={styles.titles}>
-          <View role="heading">
+          <View accessible role="heading" aria-label={`${track.title}, ${track.artist}`}>
             <MarqueeText text={track.title} variant="playerTitle" style={styles.title} />
             <MarqueeText text={track.artist} variant="playerTitle" style={styles.artist} />
           </View>

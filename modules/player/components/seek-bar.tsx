@@ -7,6 +7,7 @@ import { startCommand } from '@/modules/player/lib/start-command';
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { AppText } from '@/shared/ui/app-text';
+import { OWN_TOUCH } from '@/shared/ui/own-touch';
 
 const STEP_MS = 10000;
 const RAIL_HEIGHT = 4;
@@ -65,7 +66,7 @@ export function SeekBar() {
           seek(getSeekPosition(getFraction(event), durationMs));
         }}
         onResponderTerminate={() => setPreview(null)}
-        style={styles.touchArea}
+        style={[styles.touchArea, OWN_TOUCH]}
       >
         <View style={styles.rail}>
           <View style={[styles.played, { transform: [{ scaleX: fill }] }]} />

@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** A browser must know before a drag begins that it scrolls nothing. */
+export const OWN_TOUCH = { touchAction: 'none' } as ViewStyle;
