@@ -3,6 +3,8 @@ import { Hono } from 'hono';
 import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
 import type { Fault } from '@/server/core/faults';
 import type { LoggedRequest } from '@/server/core/request-log';
+import { listAllReleases } from '@/server/releases/all-releases';
+import { advanceRelease, returnRelease } from '@/server/releases/release-stages';
 import { isResetOver } from '@/server/state/password-reset';
 import type { State } from '@/server/state/state';
 import type { OpenedApplication } from '@/server/verification/open-application';
@@ -12,6 +14,12 @@ function requireAccount({ accounts }: State, email: string) {
   const account = accounts.find(({ profile }) => profile.email === email);
   if (!account) throw new Error(`No account ${email}`);
   return account;
+}
+
+function requireRelease(state: State, id: string) {
+  const release = listAllReleases(state).find((other) => other.id === id);
+  if (!release) throw new Error(`No release ${id}`);
+  return release;
 }
 
 /**
@@ -100,6 +108,13 @@ export const createControl = (getState: () => State, reset: () => void) => ({
   /** The latest application of somebody as a moderator reads it. */
   readVerification: (email: string): OpenedApplication | null =>
     requireAccount(getState(), email).openedVerification,
+
+  /** Moderators or platforms take the next step with a release, or with the change it waits for. */
+  advanceRelease: (id: string): void => advanceRelease(requireRelease(getState(), id)),
+
+  /** A moderator returns a release, or declines the change that it waits for. */
+  returnRelease: (id: string, reviewNotes: string): void =>
+    returnRelease(requireRelease(getState(), id), reviewNotes),
 
   /** The list of readers changes while each of the next applications is on its way. */
   changeScanReaders: (times = 1): void => {

@@ -20,8 +20,10 @@ import { player } from '@/server/endpoints/player';
 import { promo } from '@/server/endpoints/promo';
 import { realtime } from '@/server/endpoints/realtime';
 import { releaseProfiles } from '@/server/endpoints/release-profiles';
+import { releases } from '@/server/endpoints/releases';
 import { settings } from '@/server/endpoints/settings';
 import { showcase } from '@/server/endpoints/showcase';
+import { smartLinks } from '@/server/endpoints/smart-links';
 import { sounds } from '@/server/endpoints/sounds';
 import { stories } from '@/server/endpoints/stories';
 import { support } from '@/server/endpoints/support';
@@ -49,6 +51,8 @@ const REST_FAMILIES = [
   stories,
   showcase,
   ecosystemPosts,
+  releases,
+  smartLinks,
   player,
   promo,
   releaseProfiles,

@@ -3,13 +3,15 @@ import type { Page } from '@playwright/test';
 import { test as journey } from '@/journeys/support/journey';
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
 import type { SavedPlayerQueue } from '@/modules/player/lib/saved-queue';
-import { seedPlayerTracks } from '@/server/seeds/player-tracks';
+import { listPlayerTracks } from '@/server/releases/release-tracks';
+import { seedReleases } from '@/server/seeds/releases';
 
 /** An album as the player of the last run would have kept it. */
 function makeSavedQueue(address: string, length: number): SavedPlayerQueue {
-  const album = seedPlayerTracks().filter(
-    ({ releaseId, audioUrl }) => releaseId === 'release-paper-boats' && audioUrl,
-  );
+  const album = seedReleases()
+    .filter(({ id }) => id === 'release-paper-boats')
+    .flatMap(listPlayerTracks)
+    .filter(({ audioUrl }) => audioUrl);
   const tracks = Array.from({ length }, (_, index) => album[index % album.length]!);
   return {
     queue: tracks.map(({ id, name, artist, releaseId, audioUrl, duration }) => ({

@@ -2,6 +2,7 @@ import { success } from '@/server/core/answers';
 import { type EndpointsOf, get, post, put } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
 import { storeImage } from '@/server/endpoints/upload';
+import { listUserTracks } from '@/server/releases/release-tracks';
 import type { Account } from '@/server/state/account';
 import type * as User from '@/shared/api/generated/endpoints/user/user';
 
@@ -47,5 +48,7 @@ export const user: EndpointsOf<typeof User> = {
     success({ available: isSlugFree(state.accounts, account, body.slug) }),
   ),
 
-  userGetUserTracks: get('/user/tracks', ({ account }) => success(account.tracks)),
+  userGetUserTracks: get('/user/tracks', ({ account }) =>
+    success(account.releases.filter(({ isLive }) => isLive).flatMap(listUserTracks)),
+  ),
 };

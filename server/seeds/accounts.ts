@@ -1,12 +1,14 @@
 import { seedBonusTasks } from '@/server/seeds/bonus-tasks';
 import { seedConversations, seedSupportChats } from '@/server/seeds/chats';
 import { daysAgo } from '@/server/seeds/dates';
+import { seedLabelReleases } from '@/server/seeds/label-releases';
 import { seedNotifications, seedReleaseNews } from '@/server/seeds/notifications';
 import { seedPromo } from '@/server/seeds/promo';
 import { seedPromoReleases } from '@/server/seeds/promo-releases';
 import { seedReleaseRequests, seedTrustedPublishers } from '@/server/seeds/release-requests';
+import { seedDistributionFees, seedReleases } from '@/server/seeds/releases';
+import { seedSmartLinks } from '@/server/seeds/smart-links';
 import { PROFESSIONAL_TARIFF, STARTER_TARIFF } from '@/server/seeds/tariffs';
-import { seedTracks } from '@/server/seeds/tracks';
 import { seedTransactions } from '@/server/seeds/transactions';
 import { type Account, createAccount } from '@/server/state/account';
 
@@ -14,8 +16,9 @@ import { type Account, createAccount } from '@/server/state/account';
 export const SEED_PASSWORD = 'Password1';
 
 /** A public page and something in every section. */
-const createArtist = () =>
-  createAccount({
+const createArtist = () => {
+  const releases = seedReleases();
+  return createAccount({
     password: SEED_PASSWORD,
     profile: {
       id: 'artist',
@@ -47,7 +50,9 @@ const createArtist = () =>
     transactions: seedTransactions(),
     bonusTasks: seedBonusTasks(),
     notifications: seedNotifications(),
-    tracks: seedTracks(),
+    releases,
+    distributionFees: seedDistributionFees(),
+    smartLinks: seedSmartLinks(releases),
     releaseRequests: seedReleaseRequests(),
     trustedPublishers: seedTrustedPublishers(),
     supportChats: seedSupportChats(),
@@ -55,6 +60,7 @@ const createArtist = () =>
     promo: seedPromo(seedPromoReleases()),
     verification: { status: 'approved', created_at: daysAgo(120) },
   });
+};
 
 const createLabel = () =>
   createAccount({
@@ -69,6 +75,7 @@ const createLabel = () =>
     tariff: PROFESSIONAL_TARIFF,
     balance: { available: 12345.5, revenue: 98760, bonus: 0, pending: 0 },
     notifications: seedReleaseNews(150),
+    releases: seedLabelReleases(),
   });
 
 const createBlockedMember = () =>
@@ -114,7 +121,7 @@ const createBanned = () =>
 
 const SEEDS = [
   { create: createArtist, note: 'an artist with a public page and something in every section' },
-  { create: createLabel, note: 'a label with 150 unread notifications' },
+  { create: createLabel, note: 'a label with 1,000 releases and 150 unread notifications' },
   { create: createBlockedMember, note: 'kept out of the community' },
   { create: createNewcomer, note: 'no tariff yet, and no Telegram' },
   { create: createUnconfirmed, note: 'e-mail not confirmed' },

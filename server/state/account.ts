@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
 import type { OpenedApplication } from '@/server/verification/open-application';
 import type {
@@ -9,6 +10,7 @@ import type {
 import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
 import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import type {
   ReleaseRequest,
   TrustedPublisher,
@@ -21,7 +23,7 @@ import type {
 import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
 import type { UserTariff } from '@/shared/api/generated/endpoints/tariffs/tariffs';
 import type { TelegramStatus } from '@/shared/api/generated/endpoints/telegram/telegram';
-import type { UserProfile, UserTrack } from '@/shared/api/generated/endpoints/user/user';
+import type { UserProfile } from '@/shared/api/generated/endpoints/user/user';
 
 /** What came of a person's releases outside of the app. */
 export type Promo = {
@@ -49,7 +51,10 @@ export type Account = {
   transactions: BalanceTransaction[];
   bonusTasks: BonusTask[];
   notifications: AppNotification[];
-  tracks: UserTrack[];
+  releases: Release[];
+  /** What is still to be paid for the releases that the tariff doesn't cover, by their ids. */
+  distributionFees: Map<string, number>;
+  smartLinks: SmartLink[];
   releaseRequests: ReleaseRequest[];
   trustedPublishers: TrustedPublisher[];
   supportChats: SupportChat[];
@@ -78,7 +83,9 @@ export const createAccount = ({ profile, ...given }: GivenAccount): Account => (
   transactions: [],
   bonusTasks: [],
   notifications: [],
-  tracks: [],
+  releases: [],
+  distributionFees: new Map(),
+  smartLinks: [],
   releaseRequests: [],
   trustedPublishers: [],
   supportChats: [],

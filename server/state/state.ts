@@ -3,7 +3,7 @@ import { RequestLog } from '@/server/core/request-log';
 import { seedAccounts } from '@/server/seeds/accounts';
 import { seedChart } from '@/server/seeds/chart';
 import { seedEcosystemPosts } from '@/server/seeds/ecosystem-posts';
-import { seedPlayerTracks } from '@/server/seeds/player-tracks';
+import { seedOthersReleases } from '@/server/seeds/releases';
 import { seedStories } from '@/server/seeds/stories';
 import { FileStore } from '@/server/state/file-store';
 import type { PasswordReset } from '@/server/state/password-reset';
@@ -16,7 +16,8 @@ export const createState = () => ({
   accounts: seedAccounts(),
   sessions: new Sessions(),
   passwordResets: [] as PasswordReset[],
-  playerTracks: seedPlayerTracks(),
+  /** Of people without an account. */
+  othersReleases: seedOthersReleases(),
   stories: seedStories(),
   ecosystemPosts: seedEcosystemPosts(),
   chart: seedChart(),
