@@ -53,15 +53,38 @@ test('an album plays: pause, seek, next, previous, a row of the queue', async ({
   await expect(getBar(page).getByRole('button', { name: 'Первый снег, Лея Норд' })).toBeVisible();
 });
 
+test.describe('from a release', () => {
+  test.use({ queueLength: 0 });
+
+  test('its tracks play, and one without sound leaves the player as it was', async ({ page }) => {
+    await page.goto('/releases/release-paper-boats');
+    await expect(getButton(page, 'Слушать «Бумажные кораблики»')).toBeVisible();
+    await expect(getBar(page)).toHaveCount(0);
+
+    await getButton(page, 'Слушать: 4. Свет на кухне, Лея Норд').click();
+    await expect(getBar(page)).toContainText('Свет на кухне');
+    await expect.poll(() => listen(page)).toBeGreaterThan(0);
+
+    await getButton(page, 'Слушать: 6. Море внутри, Лея Норд').click();
+    await expect(page.getByRole('status')).toContainText('Не получилось включить трек');
+    await expect(getBar(page)).toContainText('Свет на кухне');
+    expect(await listen(page)).toBeGreaterThan(0);
+
+    await getButton(page, 'Пауза: 4. Свет на кухне, Лея Норд').click();
+    await expect.poll(() => listen(page)).toBeNull();
+  });
+});
+
 test('the queue outlives a reload, until the player is closed', async ({ page }) => {
   await page.goto('/');
   await getBar(page).getByRole('button', { name: 'Играть' }).click();
-  await expect.poll(() => listen(page)).toBeGreaterThan(1);
+  await expect.poll(() => listen(page)).toBeGreaterThan(0);
+  await withService(page, (service) => service.seekTo(90_000));
   await getBar(page).getByRole('button', { name: 'Пауза' }).click();
 
   await page.reload();
   await getBar(page).getByRole('button', { name: 'Играть' }).click();
-  await expect.poll(() => listen(page)).toBeGreaterThan(1);
+  await expect.poll(() => listen(page)).toBeGreaterThan(90);
 
   await getBar(page).getByRole('button', { name: 'Закрыть плеер' }).click();
   await expect(getBar(page)).toHaveCount(0);
