@@ -1,6 +1,7 @@
 import { PixelRatio } from 'react-native';
 
 import { ENV } from '@/shared/config/env';
+import { decodePercent } from '@/shared/lib/decode-percent';
 
 /**
  * The text by which records name an image: a bare storage key, a server path, an address in the
@@ -17,13 +18,7 @@ const VARIANT_WIDTHS = [160, 320, 640, 1024, 1600, 2048] as const;
 
 const LARGEST_WIDTH = 2048;
 
-function decodeKeyPath(path: string): string {
-  try {
-    return decodeURIComponent(path);
-  } catch {
-    return path;
-  }
-}
+const decodeKeyPath = (path: string): string => decodePercent(path) ?? path;
 
 function findStoredKey(address: string): string | null {
   const bucket = `${ENV.storageBucket}/`;

@@ -1,6 +1,7 @@
+import { decodePercent } from '@/shared/lib/decode-percent';
 import { SITE_LINKS } from '@/shared/lib/site-links';
 
-/** What the in-app openers take: a path, or a route pattern with the value of its one parameter. */
+/** What the in-app openers take: a path, or a route pattern with its parameters. */
 export type AppRoute = string | { pathname: string; params: Record<string, string> };
 
 const FIXED_ROUTES: ReadonlyMap<string, string> = new Map([
@@ -46,14 +47,6 @@ function readCabinetPath(text: string): string | null {
     .replace(/\/+$/, '');
 }
 
-function decodeSegment(segment: string): string | null {
-  try {
-    return decodeURIComponent(segment);
-  } catch {
-    return null;
-  }
-}
-
 /** The screen that shows what a link of the web cabinet names, or null when there is none. */
 export function getAppRoute(url: string): AppRoute | null {
   const path = readCabinetPath(url.trim());
@@ -63,7 +56,7 @@ export function getAppRoute(url: string): AppRoute | null {
   for (const { pattern, pathname, name } of PARAMETER_ROUTES) {
     const segment = pattern.exec(path)?.[1];
     if (segment === undefined) continue;
-    const value = decodeSegment(segment);
+    const value = decodePercent(segment);
     return value === null ? null : { pathname, params: { [name]: value } };
   }
   return null;

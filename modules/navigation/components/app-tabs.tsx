@@ -7,6 +7,7 @@ import { TabBar } from '@/modules/navigation/components/tab-bar';
 import { TAB_BAR_FADE_ROOM } from '@/modules/navigation/lib/tab-geometry';
 import { TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
 import { useActiveTabStore } from '@/modules/navigation/lib/use-active-tab-store';
+import { PushPermissionPrompt } from '@/modules/push/components/push-permission-prompt';
 import { formatBadgeCount } from '@/shared/lib/format-badge-count';
 import { BottomInsetContext } from '@/shared/ui/bottom-inset';
 import { TabDockContext } from '@/shared/ui/tab-dock';
@@ -40,6 +41,7 @@ export function AppTabs() {
           ))}
         </Tabs>
       </TabDockContext>
+      <PushPermissionPrompt />
     </BottomInsetContext>
   );
 }

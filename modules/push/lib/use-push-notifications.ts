@@ -1,14 +1,45 @@
+import { useQueryClient } from '@tanstack/react-query';
 import * as Notifications from 'expo-notifications';
 import { useEffect } from 'react';
 
+import { refreshNotifications } from '@/modules/notifications/lib/refresh-notifications';
+import { openTappedPush } from '@/modules/push/lib/open-tapped-push';
+import { ensurePushChannels } from '@/modules/push/lib/push-channels';
+import { watchPushPermission } from '@/modules/push/lib/push-permission';
 import { registerPushToken } from '@/modules/push/lib/push-token';
+import { collapseThread } from '@/modules/push/lib/thread-notifications';
 
-/** Keeps the device's push token known to the server while a user is signed in. */
+const register = (token?: string) => {
+  registerPushToken(token).catch(() => undefined);
+};
+
+/** Push on the device, for as long as a user is signed in. */
 export function usePushNotifications(): void {
+  const queryClient = useQueryClient();
+  const lastResponse = Notifications.useLastNotificationResponse();
+
   useEffect(() => {
-    const subscription = Notifications.addPushTokenListener(({ data }) => {
-      registerPushToken(String(data)).catch(() => undefined);
+    ensurePushChannels().catch(() => undefined);
+    const stopWatchingPermission = watchPushPermission((permission) => {
+      if (permission === 'granted') register();
     });
-    return () => subscription.remove();
-  }, []);
+    const subscriptions = [
+      Notifications.addPushTokenListener(({ data }) => register(String(data))),
+      Notifications.addNotificationReceivedListener((notification) => {
+        refreshNotifications(queryClient);
+        collapseThread(notification).catch(() => undefined);
+      }),
+    ];
+    return () => {
+      stopWatchingPermission();
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [queryClient]);
+
+  // The tap that launched the app waits here until a user is signed in.
+  useEffect(() => {
+    if (lastResponse?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return;
+    Notifications.clearLastNotificationResponse();
+    openTappedPush(lastResponse.notification, queryClient).catch(() => undefined);
+  }, [lastResponse, queryClient]);
 }

@@ -1,0 +1,91 @@
+import * as Notifications from 'expo-notifications';
+import { router, Stack } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+import { act } from '@testing-library/react-native';
+
+import { useOpenThread } from '@/modules/push/lib/open-thread';
+import { configurePushPresentation } from '@/modules/push/lib/push-presentation';
+import { collapseThread } from '@/modules/push/lib/thread-notifications';
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/lib/module/mock'));
+jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
+
+const setHandler = jest.spyOn(Notifications, 'setNotificationHandler');
+const dismissed = jest.spyOn(Notifications, 'dismissNotificationAsync');
+const presented = jest.spyOn(Notifications, 'getPresentedNotificationsAsync');
+
+const notify = (identifier: string, data: object | null = null) =>
+  ({ request: { identifier, content: { data } } }) as unknown as Notifications.Notification;
+
+const notifyOfForum = (identifier: string, details: string) =>
+  notify(identifier, { type: 'forum_reply', entityId: 'm1', data: details });
+
+const TRAY = [
+  notify('direct 1', { type: 'direct_message', entityId: '1' }),
+  notify('direct 1 again', { type: 'direct_message', entityId: '1' }),
+  notify('direct 2', { type: 'direct_message', entityId: '2' }),
+  notify('ticket 1', { type: 'ticket_updated', entityId: '1' }),
+  notifyOfForum('forum 1', '{"forumId":"1"}'),
+  notify('app://shown?id=0&tag=direct_message%3A1&x=1'),
+];
+
+const getDismissed = () => dismissed.mock.calls.map(([id]) => id);
+
+async function isPresented(notification: Notifications.Notification) {
+  const behavior = await setHandler.mock.lastCall?.[0]?.handleNotification(notification);
+  expect(behavior).toMatchObject({
+    shouldShowList: behavior?.shouldShowBanner,
+    shouldPlaySound: behavior?.shouldShowBanner,
+    shouldSetBadge: false,
+  });
+  return behavior?.shouldShowBanner;
+}
+
+beforeEach(() => {
+  dismissed.mockClear();
+  presented.mockResolvedValue(TRAY);
+  configurePushPresentation();
+});
+
+it.each([
+  [TRAY[0], ['direct 1 again', 'app://shown?id=0&tag=direct_message%3A1&x=1']],
+  [notify('new', { type: 'ticket_updated', entityId: '1' }), ['ticket 1']],
+  [notifyOfForum('new', '{"forumId":"1"}'), ['forum 1']],
+  [notify('app://new?tag=&tag=forum_reply%3A1'), ['forum 1']],
+  // Of no conversation
+  [notify('tag=forum_reply%3A1'), []],
+  [notify('app://new?tag=%E0%A4%A'), []],
+  [notify('app://new?tag=forum_reply%3A1', { type: 'payment_received', entityId: '1' }), []],
+  [notify('new', { type: 'direct_message' }), []],
+  [notifyOfForum('new', '{"forumId":1}'), []],
+  [notifyOfForum('new', 'forumId'), []],
+])('%j takes %j out of the tray', async (newest, older) => {
+  await collapseThread(newest!);
+  expect(getDismissed()).toEqual(older);
+});
+
+it('keeps quiet about the conversation on screen', async () => {
+  const Chat = ({ id }: { id: string }) => {
+    useOpenThread(`direct_message:${id}`);
+    return null;
+  };
+  renderRouter({
+    _layout: () => <Stack />,
+    index: () => <Chat id="1" />,
+    next: () => <Chat id="2" />,
+    profile: () => null,
+  });
+  const listPresented = async () =>
+    Promise.all([isPresented(TRAY[0]!), isPresented(TRAY[2]!), isPresented(notify('other'))]);
+
+  expect(await listPresented()).toEqual([false, true, true]);
+  expect(getDismissed()).toHaveLength(3);
+  act(() => router.push('/next'));
+  expect(await listPresented()).toEqual([true, false, true]);
+  expect(getDismissed().slice(3)).toEqual(['direct 2']);
+  act(() => router.push('/profile'));
+  expect(await listPresented()).toEqual([true, true, true]);
+  act(() => router.dismissAll());
+  expect(await listPresented()).toEqual([false, true, true]);
+  expect(getDismissed()).toHaveLength(7);
+});
