@@ -121,6 +121,20 @@ test('a service that lost its queue gets it again', async ({ page }) => {
   await expect(getButton(page, 'Следующий трек')).toBeEnabled();
 });
 
+test('a player that fails to stop stays open', async ({ page }) => {
+  await page.goto('/');
+  await getBar(page).getByRole('button', { name: 'Играть' }).click();
+  await expect.poll(() => listen(page)).toBeGreaterThan(0);
+  await withService(page, (service) => {
+    service.stop = async () => {
+      throw new Error('The service is busy');
+    };
+  });
+  await getBar(page).getByRole('button', { name: 'Закрыть плеер' }).click();
+  await getBar(page).getByRole('button', { name: 'Пауза' }).click();
+  await expect(getBar(page).getByRole('button', { name: 'Играть' })).toBeVisible();
+});
+
 test.describe('by touch', () => {
   test.use({ isMobile: true });
 

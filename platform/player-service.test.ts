@@ -18,6 +18,7 @@ const mockPlayer = {
   pause: jest.fn(),
   seekTo: jest.fn(async () => {}),
   setActiveForLockScreen: jest.fn(),
+  updateLockScreenMetadata: jest.fn(),
   remove: jest.fn(),
   release: jest.fn(),
 };

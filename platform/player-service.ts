@@ -137,10 +137,17 @@ export class PlayerService implements NativePlayer {
     return findNeighbour(this.order, this.currentIndex, step, this.repeatMode === 'all');
   }
 
-  private openPlayer(): AudioPlayer {
-    const player = createAudioPlayer(null, { updateInterval: POSITION_INTERVAL_MS });
-    player.addListener('playbackStatusUpdate', () => this.follow());
-    return player;
+  /** One player serves all items, so that the lock screen keeps its controls from one to the next. */
+  private preparePlayer({ title, artist, albumTitle, artworkUrl }: NativeQueueItem): AudioPlayer {
+    const metadata = { title, artist, albumTitle, artworkUrl };
+    if (this.player) {
+      this.player.updateLockScreenMetadata(metadata);
+      return this.player;
+    }
+    this.player = createAudioPlayer(null, { updateInterval: POSITION_INTERVAL_MS });
+    this.player.addListener('playbackStatusUpdate', () => this.follow());
+    this.player.setActiveForLockScreen(true, metadata, LOCK_SCREEN_CONTROLS);
+    return this.player;
   }
 
   private async load(index: number, positionMs: number) {
@@ -150,16 +157,10 @@ export class PlayerService implements NativePlayer {
     this.hasEnded = false;
     this.position = { positionMs, durationMs: 0 };
 
-    const { url, title, artist, albumTitle, artworkUrl } = item;
-    const player = (this.player ??= this.openPlayer());
+    const player = this.preparePlayer(item);
     // The player goes on with the next sound as it did with the last.
     if (!this.isWanted) player.pause();
-    player.replace({ uri: url });
-    player.setActiveForLockScreen(
-      true,
-      { title, artist, albumTitle, artworkUrl },
-      LOCK_SCREEN_CONTROLS,
-    );
+    player.replace({ uri: item.url });
     const seek = positionMs > 0 ? player.seekTo(positionMs / 1000) : undefined;
     if (this.isWanted) player.play();
     await seek;
