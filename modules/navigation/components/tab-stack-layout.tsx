@@ -16,7 +16,7 @@ export function TabStackLayout() {
       screenLayout={({ children }) => <ScreenWithBackground>{children}</ScreenWithBackground>}
     >
       {/* Screens listed here come before all others, and the first of them is the tab's root. */}
-      <Stack.Screen name={tab.slice(1, -1)} />
+      <Stack.Screen name={`${tab.slice(1, -1)}/index`} />
       <Stack.Protected guard={!isBlocked}>
         <Stack.Screen name="profiles/[slug]" />
         <Stack.Screen name="settings/public-profile" />
