@@ -8,7 +8,7 @@ import { LockIcon } from '@/modules/auth/components/lock-icon';
 import { NewPasswordField } from '@/modules/auth/components/new-password-field';
 import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
-import { useSingleRun } from '@/modules/auth/lib/use-single-run';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { useAuthResetPassword } from '@/shared/api/generated/endpoints/auth/auth';
 import { SPACE } from '@/shared/theme/tokens';

@@ -7,7 +7,7 @@ import { NewPasswordField } from '@/modules/auth/components/new-password-field';
 import { StepForm } from '@/modules/auth/components/step-form';
 import { TermsConsent } from '@/modules/auth/components/terms-consent';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
-import { useSingleRun } from '@/modules/auth/lib/use-single-run';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 
 interface PasswordStepProps {
   isSubmitting: boolean;

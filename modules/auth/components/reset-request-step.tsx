@@ -14,7 +14,7 @@ import {
   TelegramResetRejectedError,
   type ResetMethod,
 } from '@/modules/auth/lib/request-password-reset';
-import { useSingleRun } from '@/modules/auth/lib/use-single-run';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { SPACE } from '@/shared/theme/tokens';
 import { EnvelopeSolidIcon } from '@/shared/ui/icons/envelope-solid-icon';

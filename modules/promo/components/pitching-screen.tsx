@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { useSingleRun } from '@/modules/auth/lib/use-single-run';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { PitchingPhotos } from '@/modules/promo/components/pitching-photos';
 import { PitchingReleaseCard } from '@/modules/promo/components/pitching-release-card';
