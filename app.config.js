@@ -5,7 +5,7 @@
 module.exports = ({ config }) => {
   const root = process.env.ROUTES;
   const plugins = config.plugins.map((plugin) =>
-    root && plugin[0] === 'expo-router' ? ['expo-router', { root }] : plugin,
+    root && plugin[0] === 'expo-router' ? ['expo-router', { ...plugin[1], root }] : plugin,
   );
   return { ...config, plugins };
 };

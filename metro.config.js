@@ -3,13 +3,25 @@ const { getDefaultConfig } = require('expo/metro-config');
 const standIns = require('./platform/stand-ins');
 
 const config = getDefaultConfig(__dirname);
-const resolve = config.resolver.resolveRequest;
+const { resolver, transformer } = config;
+const { resolveRequest } = resolver;
+const { getTransformOptions } = transformer;
 
-config.resolver.resolveRequest = (context, name, platform) => {
+resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name in standIns) {
     return { type: 'sourceFile', filePath: standIns[name] };
   }
-  return (resolve ?? context.resolveRequest)(context, name, platform);
+  // Messages in fifty languages: the schemas here bring their own.
+  if (name === '../locales/index.js' && /[\\/]zod[\\/]/.test(context.originModulePath)) {
+    return { type: 'empty' };
+  }
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
+
+/** A module runs when something of it is first used, not when its importer starts. */
+transformer.getTransformOptions = async (...build) => {
+  const options = await getTransformOptions(...build);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
 module.exports = config;
