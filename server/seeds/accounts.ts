@@ -4,7 +4,6 @@ import { daysAgo } from '@/server/seeds/dates';
 import { seedLabelReleases } from '@/server/seeds/label-releases';
 import { seedNotifications, seedReleaseNews } from '@/server/seeds/notifications';
 import { seedPromo } from '@/server/seeds/promo';
-import { seedPromoReleases } from '@/server/seeds/promo-releases';
 import { seedReleaseRequests, seedTrustedPublishers } from '@/server/seeds/release-requests';
 import { seedDistributionFees, seedReleases } from '@/server/seeds/releases';
 import { seedSmartLinks } from '@/server/seeds/smart-links';
@@ -57,7 +56,7 @@ const createArtist = () => {
     trustedPublishers: seedTrustedPublishers(),
     supportChats: seedSupportChats(),
     conversations: seedConversations(),
-    promo: seedPromo(seedPromoReleases()),
+    promo: seedPromo(releases),
     verification: { status: 'approved', created_at: daysAgo(120) },
   });
 };

@@ -3,23 +3,29 @@ import type { Promo } from '@/server/state/account';
 import type {
   PlaylistPlacement,
   PromoPitching,
-  PromoRelease,
 } from '@/shared/api/generated/endpoints/promo/promo';
+import type {
+  Release,
+  ReleaseTrack,
+} from '@/shared/api/generated/endpoints/release/release-records';
 
-/** In the order of the releases, as far as they reach; the others can still be sent. */
-const PITCHINGS: (PromoPitching | null)[] = [
-  null,
-  null,
-  { status: 'pending', submittedAt: daysAgo(2), rejectReason: null },
-  { status: 'approved', submittedAt: daysAgo(40), rejectReason: null },
-  {
-    status: 'rejected',
-    submittedAt: daysAgo(75),
-    rejectReason:
-      'Вокал тонет в сведении, редакторы просят другую версию. Следующий релиз присылайте за две недели до выхода.',
-  },
-  { status: 'rejected', submittedAt: daysAgo(160), rejectReason: null },
+/** The other approved releases can still be sent. */
+const PITCHINGS: [release: string, PromoPitching][] = [
+  ['release-midnight-radio', { status: 'pending', submittedAt: daysAgo(2), rejectReason: null }],
+  ['release-lanterns', { status: 'approved', submittedAt: daysAgo(40), rejectReason: null }],
+  [
+    'release-july',
+    {
+      status: 'rejected',
+      submittedAt: daysAgo(45),
+      rejectReason:
+        'Вокал тонет в сведении, редакторы просят другую версию. Следующий релиз присылайте за две недели до выхода.',
+    },
+  ],
+  ['release-quiet', { status: 'rejected', submittedAt: daysAgo(50), rejectReason: null }],
 ];
+
+const PLACED_RELEASES = ['release-lanterns', 'release-night-train', 'release-paper-boats'];
 
 type Playlist = Pick<PlaylistPlacement, 'name' | 'followers' | 'position'>;
 
@@ -48,7 +54,7 @@ const PLAYLISTS: Playlist[] = [
 const PLATFORMS = ['vuduvu', 'yandex', 'spotify'] as const;
 
 /** Every playlist on every platform, each with the next of the tracks. */
-const seedPlacements = (tracks: { id: string; name: string }[]): PlaylistPlacement[] =>
+const seedPlacements = (tracks: ReleaseTrack[]): PlaylistPlacement[] =>
   PLATFORMS.flatMap((platform) => PLAYLISTS.map((playlist) => ({ ...playlist, platform }))).map(
     (playlist, index) => {
       const track = tracks[index % tracks.length]!;
@@ -63,14 +69,11 @@ const seedPlacements = (tracks: { id: string; name: string }[]): PlaylistPlaceme
     },
   );
 
-/** What came of these releases: every answer to a pitching, and 45 placements of the first ones. */
-export const seedPromo = (releases: Pick<PromoRelease, 'id' | 'tracks'>[]): Promo => ({
-  pitchings: new Map(
-    releases.flatMap(({ id }, index) => {
-      const pitching = PITCHINGS[index];
-      return pitching ? [[id, pitching] as const] : [];
-    }),
+/** Every answer to a pitching, and 45 placements. */
+export const seedPromo = (releases: Release[]): Promo => ({
+  pitchings: new Map(PITCHINGS),
+  placements: seedPlacements(
+    releases.filter(({ id }) => PLACED_RELEASES.includes(id)).flatMap(({ tracks }) => tracks),
   ),
-  placements: seedPlacements(releases.slice(0, 4).flatMap(({ tracks }) => tracks)),
   playlistsUpdatedAt: hoursAgo(20),
 });

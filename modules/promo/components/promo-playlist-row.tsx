@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { Pressable, View } from 'react-native';
 
 import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
@@ -14,6 +13,8 @@ import { ArrowUpRightSolidIcon } from '@/shared/ui/icons/arrow-up-right-solid-ic
 import { MusicPlaylistSolidIcon } from '@/shared/ui/icons/music-playlist-solid-icon';
 
 const COVER_SIZE = 52;
+/** Where the service's own playlists are. */
+const SHOWCASE_PATH = '/showcase';
 
 function describeTrack({ trackName, release }: PlaylistItem): string {
   const isNamedAfterTrack = release.tracks.length <= 1 || release.name === trackName;
@@ -31,23 +32,18 @@ const describePlaylist = ({ platform, position, followers }: PlaylistItem): stri
 
 export function PromoPlaylistRow({ item }: { item: PlaylistItem }) {
   const styles = useThemedStyles();
-  const router = useRouter();
   const openInTab = useOpenInTab();
   const { platform, name, url, coverUrl } = item;
-  const isShowcase = platform === 'vuduvu';
-  const isLink = isShowcase || Boolean(url);
-
-  const open = () => {
-    if (isShowcase) router.push('/');
-    else if (url) void openContentLink(url, openInTab);
-  };
+  const link = platform === 'vuduvu' ? SHOWCASE_PATH : url;
 
   return (
     <Pressable
-      role={isLink ? 'link' : undefined}
+      role={link ? 'link' : undefined}
       aria-label={[PLATFORM_LABELS[platform], name].filter(Boolean).join(', ')}
-      disabled={!isLink}
-      onPress={open}
+      disabled={!link}
+      onPress={() => {
+        if (link) void openContentLink(link, openInTab);
+      }}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.cover}>
@@ -65,7 +61,7 @@ export function PromoPlaylistRow({ item }: { item: PlaylistItem }) {
           {describePlaylist(item)}
         </AppText>
       </View>
-      {isLink ? <ArrowUpRightSolidIcon size={12} color={styles.arrow.color} /> : null}
+      {link ? <ArrowUpRightSolidIcon size={12} color={styles.arrow.color} /> : null}
     </Pressable>
   );
 }

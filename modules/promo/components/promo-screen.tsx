@@ -85,14 +85,15 @@ export function PromoContent() {
   const { data: overview, isError, error, refetch } = usePromoOverview();
   const [tab, setTab] = useState<'pitching' | 'playlists'>('pitching');
   const [releaseId, setReleaseId] = useState<string | null>(null);
-  const [rowLimit, setRowLimit] = useState(ROWS_STEP);
+  const [rowLimits, setRowLimits] = useState({ pitching: ROWS_STEP, playlists: ROWS_STEP });
 
   const growRows = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
     const ahead = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    const rowCount = overview?.releases.flatMap(({ playlists }) => playlists).length ?? 0;
-    if (tab === 'playlists' && rowLimit < rowCount && ahead < ROWS_AHEAD) {
-      setRowLimit(rowLimit + ROWS_STEP);
+    const releases = overview?.releases ?? [];
+    const rows = tab === 'pitching' ? releases : releases.flatMap(({ playlists }) => playlists);
+    if (rowLimits[tab] < rows.length && ahead < ROWS_AHEAD) {
+      setRowLimits({ ...rowLimits, [tab]: rowLimits[tab] + ROWS_STEP });
     }
   };
 
@@ -100,6 +101,7 @@ export function PromoContent() {
     tab === 'pitching' ? (
       <PitchingTab
         overview={loaded}
+        rowLimit={rowLimits.pitching}
         onShowPlaylists={(id) => {
           setReleaseId(id);
           setTab('playlists');
@@ -109,7 +111,7 @@ export function PromoContent() {
       <PlaylistsTab
         overview={loaded}
         releaseId={releaseId}
-        rowLimit={rowLimit}
+        rowLimit={rowLimits.playlists}
         onReleaseReset={() => setReleaseId(null)}
       />
     );
@@ -155,10 +157,15 @@ export function PromoContent() {
 
 type PitchingTabProps = {
   overview: PromoOverview;
+  rowLimit: number;
   onShowPlaylists: (releaseId: string) => void;
 };
 
-export function PitchingTab({ overview: { releases }, onShowPlaylists }: PitchingTabProps) {
+export function PitchingTab({
+  overview: { releases },
+  rowLimit,
+  onShowPlaylists,
+}: PitchingTabProps) {
   const router = useRouter();
 
   if (releases.length === 0) {
@@ -180,13 +187,14 @@ export function PitchingTab({ overview: { releases }, onShowPlaylists }: Pitchin
   return (
     <View style={styles.column}>
       <PromoIntro text="Расскажите о ключевом треке и о себе — команда Dorudiа подаст релиз на питчинг. Каждый релиз можно отправить один раз." />
-      {releases.map((release, index) => (
+      {releases.slice(0, rowLimit).map((release, index) => (
         <PromoReleaseRow
           // The server may list a release twice.
           key={`${release.id}-${index}`}
           release={release}
           onPitch={() =>
-            router.push({
+            // Unlike a push, this opens one form for two presses.
+            router.navigate({
               pathname: '/promo/pitch/[releaseId]',
               params: { releaseId: release.id },
             })
