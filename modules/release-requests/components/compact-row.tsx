@@ -37,14 +37,27 @@ export function CompactRow({
           {meta}
         </AppText>
       </View>
-      <QuietChip label={actionLabel} icon={actionIcon} isInline onPress={onAction} />
+      <QuietChip
+        label={actionLabel}
+        icon={actionIcon}
+        isInline
+        onPress={onAction}
+        style={styles.action}
+      />
     </View>
   );
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md, padding: SPACE.md },
-  texts: { flex: 1, gap: SPACE.xxs },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.sm,
+    padding: SPACE.md,
+    paddingRight: SPACE.sm,
+  },
+  texts: { flex: 1, gap: SPACE.xxs, marginLeft: SPACE.xs },
   title: { color: palette.contentText },
   meta: { color: palette.composerQuiet },
+  action: { paddingHorizontal: SPACE.md },
 }));
