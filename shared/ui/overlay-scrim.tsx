@@ -17,8 +17,13 @@ export function OverlayScrim({ color, opacity, onPress }: OverlayScrimProps) {
         role="button"
         aria-label="Закрыть"
         onPress={() => onPress()}
-        style={StyleSheet.absoluteFill}
+        style={styles.surface}
       />
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser focuses it first; the ring would frame the whole screen.
+  surface: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+});

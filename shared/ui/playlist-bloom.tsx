@@ -5,6 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { gradient } from '@/shared/theme/gradient';
+import { BLOOM_BLUR } from '@/shared/ui/bloom-blur';
 
 /** The picture is blurred beyond recognition: the smallest variant does. */
 const IMAGE_SIZE = 160;
@@ -42,9 +43,9 @@ export function PlaylistBloom({ coverUrl, scrollY }: PlaylistBloomProps) {
               <Image
                 source={url}
                 contentFit="cover"
-                blurRadius={18}
+                blurRadius={BLOOM_BLUR.radius}
                 transition={600}
-                style={styles.fill}
+                style={styles.picture}
               />
             </View>
           </View>
@@ -67,6 +68,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
     filter: FILTERS[palette.mode].box,
   },
   tone: { flex: 1, filter: FILTERS[palette.mode].tone },
-  fill: { flex: 1 },
+  picture: { position: 'absolute', inset: -BLOOM_BLUR.fadingEdge },
   fade: { ...StyleSheet.absoluteFill, ...gradient(palette.bloomFade) },
 }));

@@ -2,6 +2,7 @@ import type { ReleaseDialogProps } from '@/modules/releases/components/release-d
 import { useRefreshRelease } from '@/modules/releases/lib/refresh-release';
 import { useReleaseCancelTakedownRequest } from '@/shared/api/generated/endpoints/release/release';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 
 export function CancelTakedownDialog({ release, onClose }: ReleaseDialogProps) {
@@ -14,6 +15,7 @@ export function CancelTakedownDialog({ release, onClose }: ReleaseDialogProps) {
       },
     },
   });
+  const confirm = useSingleRun(() => cancel.mutateAsync({ id: release.id }));
 
   return (
     <ConfirmDialog
@@ -28,7 +30,7 @@ export function CancelTakedownDialog({ release, onClose }: ReleaseDialogProps) {
         cancel.error &&
         getRequestErrorMessage(cancel.error, 'Не удалось отменить запрос. Попробуйте ещё раз.')
       }
-      onConfirm={() => cancel.mutate({ id: release.id })}
+      onConfirm={confirm}
       onClose={onClose}
     />
   );

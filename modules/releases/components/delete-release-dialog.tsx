@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import type { ReleaseDialogProps } from '@/modules/releases/components/release-dialog-view';
@@ -9,6 +10,7 @@ import {
   useReleaseDeleteRelease,
 } from '@/shared/api/generated/endpoints/release/release';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 
 export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {
@@ -20,11 +22,14 @@ export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {
         queryClient.invalidateQueries({ queryKey: getReleaseGetUserReleasesQueryKey() }),
     },
   });
+  const confirm = useSingleRun(() => deletion.mutateAsync({ id: release.id }));
 
-  const leaveDeletedRelease = () => {
-    goBack();
-    queryClient.removeQueries({ queryKey: getReleaseGetReleaseQueryKey(release.id) });
-  };
+  const { isSuccess: isDeleted } = deletion;
+  useEffect(() => {
+    if (!isDeleted) return;
+    // Only once the screen has gone: as long as it shows the release, it would ask for it again.
+    return () => queryClient.removeQueries({ queryKey: getReleaseGetReleaseQueryKey(release.id) });
+  }, [isDeleted, queryClient, release.id]);
 
   return (
     <ConfirmDialog
@@ -42,15 +47,15 @@ export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {
         getRequestErrorMessage(deletion.error, 'Не удалось удалить релиз. Попробуйте ещё раз.')
       }
       success={
-        deletion.isSuccess
+        isDeleted
           ? {
               title: 'Релиз успешно удален',
               text: 'Релиз и все связанные файлы были безвозвратно удалены.',
             }
           : null
       }
-      onConfirm={() => deletion.mutate({ id: release.id })}
-      onClose={deletion.isSuccess ? leaveDeletedRelease : onClose}
+      onConfirm={confirm}
+      onClose={isDeleted ? goBack : onClose}
     />
   );
 }

@@ -41,7 +41,13 @@ export function ReleaseAboutCard({ release }: { release: Release }) {
             return <QuietFact key={label} label={label} value={value} />;
           }
           return (
-            <View key={label} accessible aria-label={`${label}: ${value}`} style={styles.stacked}>
+            <View
+              key={label}
+              accessible
+              role="group"
+              aria-label={`${label}: ${value}`}
+              style={styles.stacked}
+            >
               <AppText variant="dialogText" style={styles.label}>
                 {label}
               </AppText>

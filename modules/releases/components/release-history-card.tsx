@@ -33,7 +33,13 @@ export function ReleaseHistoryCard({ release }: { release: Release }) {
     <FramedGroup title="История">
       <View style={styles.steps}>
         {steps.map(({ label, day }, index) => (
-          <View key={label} accessible aria-label={`${label}: ${day}`} style={styles.step}>
+          <View
+            key={label}
+            accessible
+            role="group"
+            aria-label={`${label}: ${day}`}
+            style={styles.step}
+          >
             <View style={styles.rail}>
               <View style={[styles.line, index === 0 && styles.noLine]} />
               <View style={[styles.ring, index === lastIndex && styles.currentRing]}>

@@ -51,7 +51,7 @@ export function ReleaseStatusPanel({ view }: { view: ReleaseStatusView | null })
           </View>
           {notes.length > 0 && <View style={styles.line} />}
         </View>
-        <View style={styles.heading}>
+        <View style={[styles.heading, notes.length > 0 && styles.joined]}>
           <AppText variant="contentPostTitle" role="heading" style={styles.title}>
             {view.title}
           </AppText>
@@ -76,7 +76,7 @@ function StatusNote({ note, isLast }: { note: CheckNote; isLast: boolean }) {
   const { dot, ring } = SEVERITIES[note.severity];
 
   return (
-    <View accessible aria-label={note.message} style={styles.row}>
+    <View accessible role="group" aria-label={note.message} style={styles.row}>
       <View style={styles.rail}>
         <View style={styles.shortLine} />
         <View style={[styles.ring, { backgroundColor: palette[ring] }]}>
@@ -84,7 +84,7 @@ function StatusNote({ note, isLast }: { note: CheckNote; isLast: boolean }) {
         </View>
         {!isLast && <View style={styles.line} />}
       </View>
-      <View style={[styles.note, isLast && styles.lastNote]}>
+      <View style={[styles.note, !isLast && styles.joined]}>
         {note.subject && (
           <AppText variant="dialogSubject" style={styles.body}>
             {note.subject}
@@ -122,6 +122,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
   title: { color: palette.contentText },
   faint: { color: palette.composerFaint },
   body: { color: palette.contentBody },
-  note: { flex: 1, gap: SPACE.xxs, paddingTop: SPACE.xs + SPACE.xxs, paddingBottom: SPACE.md },
-  lastNote: { paddingBottom: 0 },
+  note: { flex: 1, gap: SPACE.xxs, paddingTop: SPACE.xs + SPACE.xxs },
+  // Room before the next note; the line on the rail runs through it.
+  joined: { paddingBottom: SPACE.md },
 }));

@@ -1,4 +1,4 @@
-import { useIsMutating } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { ReadinessChecks } from '@/modules/releases/components/readiness-checks';
@@ -25,17 +25,22 @@ type SubmitReleaseDialogProps = {
 };
 
 export function SubmitReleaseDialog({ release, onClose, onSubmitted }: SubmitReleaseDialogProps) {
+  const queryClient = useQueryClient();
   const mutationKey = ['release', release.id, 'submit-for-review'];
   const readiness = useReleaseReadiness(release.id, true);
   const quote = useReleaseSubmitQuote(release.id, { query: { staleTime: 0, retry: false } });
   const refreshRelease = useRefreshRelease(release.id);
   const submit = useReleaseSubmitForReview({ mutation: { mutationKey, onSuccess: refreshRelease } });
-  // The release editor may be sending the same release from a dialog of its own.
-  const isSubmitting = useIsMutating({ mutationKey }) > 0;
 
   const isFree = quote.data !== undefined && describeFreeDistribution(quote.data) !== null;
   const isReady =
     !readiness.isChecking && countNotes(readiness.notes, 'error') === 0 && isFree && !quote.isFetching;
+
+  const confirm = () => {
+    // Asked at the press: the release editor may be sending the same release from its own dialog.
+    const isSubmitting = queryClient.isMutating({ mutationKey }) > 0;
+    if (!isSubmitting && !submit.isSuccess) submit.mutate({ id: release.id, data: {} });
+  };
 
   return (
     <ConfirmDialog
@@ -63,9 +68,7 @@ export function SubmitReleaseDialog({ release, onClose, onSubmitted }: SubmitRel
             }
           : null
       }
-      onConfirm={() => {
-        if (!isSubmitting && !submit.isSuccess) submit.mutate({ id: release.id, data: {} });
-      }}
+      onConfirm={confirm}
       onClose={() => (submit.isSuccess && onSubmitted ? onSubmitted() : onClose())}
     >
       <View style={styles.body}>

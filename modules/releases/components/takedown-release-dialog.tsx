@@ -5,6 +5,7 @@ import { useRefreshRelease } from '@/modules/releases/lib/refresh-release';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { useReleaseRequestTakedown } from '@/shared/api/generated/endpoints/release/release';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 import { TextAreaField } from '@/shared/ui/text-area-field';
 
@@ -14,6 +15,9 @@ export function TakedownReleaseDialog({ release, onClose }: ReleaseDialogProps) 
   const [reason, setReason] = useState('');
   const refreshRelease = useRefreshRelease(release.id);
   const takedown = useReleaseRequestTakedown({ mutation: { onSuccess: refreshRelease } });
+  const confirm = useSingleRun(() =>
+    takedown.mutateAsync({ id: release.id, data: { reason: reason.trim() } }),
+  );
 
   return (
     <ConfirmDialog
@@ -31,7 +35,7 @@ export function TakedownReleaseDialog({ release, onClose }: ReleaseDialogProps) 
         getRequestErrorMessage(takedown.error, 'Не удалось отправить запрос. Попробуйте ещё раз.')
       }
       success={takedown.isSuccess ? { title: 'Запрос на отзыв отправлен модератору' } : null}
-      onConfirm={() => takedown.mutate({ id: release.id, data: { reason: reason.trim() } })}
+      onConfirm={confirm}
       onClose={onClose}
     >
       <TextAreaField

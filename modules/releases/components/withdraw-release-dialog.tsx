@@ -3,11 +3,13 @@ import { useRefreshRelease } from '@/modules/releases/lib/refresh-release';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { useReleasesWithdrawRelease } from '@/shared/api/generated/endpoints/releases/releases';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 
 export function WithdrawReleaseDialog({ release, onClose }: ReleaseDialogProps) {
   const refreshRelease = useRefreshRelease(release.id);
   const withdraw = useReleasesWithdrawRelease({ mutation: { onSuccess: refreshRelease } });
+  const confirm = useSingleRun(() => withdraw.mutateAsync({ id: release.id }));
 
   return (
     <ConfirmDialog
@@ -28,7 +30,7 @@ export function WithdrawReleaseDialog({ release, onClose }: ReleaseDialogProps) 
           ? { title: 'Релиз успешно отозван', text: 'Релиз переведен в статус черновика.' }
           : null
       }
-      onConfirm={() => withdraw.mutate({ id: release.id })}
+      onConfirm={confirm}
       onClose={onClose}
     />
   );
