@@ -1,0 +1,64 @@
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
+import * as SecureStore from 'expo-secure-store';
+import { DeviceEventEmitter } from 'react-native';
+
+import { queryClient } from '@/shared/api/query-client';
+
+jest.mock('react-native-worklets', () =>
+  jest.requireActual('react-native-worklets/lib/module/mock'),
+);
+jest.mock('expo-splash-screen', () => ({
+  setOptions: () => {},
+  preventAutoHideAsync: async () => {},
+  hideAsync: async () => {},
+}));
+jest.mock('expo-audio', () => ({}));
+jest.mock('expo-video', () => ({ VideoView: () => null }));
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: () => ({ remove: () => {} }),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
+Object.assign(jest.requireMock('react-native-reanimated'), { useReducedMotion: () => true });
+
+const onLink = jest.spyOn(jest.requireMock('expo-linking'), 'addEventListener');
+
+/** No server answers: the tabs stand without it. */
+jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+
+// The test loads the whole app.
+jest.setTimeout(60000);
+
+afterAll(() => queryClient.clear());
+
+const settle = () => act(async () => jest.advanceTimersByTime(300));
+
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+test('the Android app restores a session, walks its tabs and opens links inside them', async () => {
+  await SecureStore.setItemAsync('session.refresh-token', 'token');
+  const router = renderRouter('./routes');
+  await settle();
+  expect(router.getPathname()).toBe('/home');
+
+  for (const [name, path] of [
+    ['Релизы', '/releases'],
+    ['Сообщения', '/messenger'],
+    ['Статистика', '/analytics'],
+  ] as const) {
+    openTab(name);
+    expect(router.getPathname()).toBe(path);
+    expect(screen.getByRole('tab', { name })).toBeSelected();
+  }
+
+  const [, receiveLink] = onLink.mock.lastCall as [string, (link: { url: string }) => void];
+  receiveLink({ url: 'vuduvu://news/42' });
+  await settle();
+  expect(router.getSegments()).toEqual(['(app)', '(tabs)', '(analytics)', 'news', '[newsId]']);
+
+  pressBack();
+  expect(router.getPathname()).toBe('/analytics');
+  pressBack();
+  expect(router.getPathname()).toBe('/home');
+});
