@@ -5,6 +5,7 @@ import {
   getAccessToken,
   getRefreshToken,
   getSessionNumber,
+  hasSessionTokens,
   saveSessionTokens,
   type SessionTokens,
 } from '@/shared/api/session-tokens';
@@ -183,7 +184,7 @@ export async function httpClient<Answer>(
   const checkSession = guardSession();
   let response = await send(address, options);
   checkSession();
-  const mayRefresh = !skipAuthRefresh && Boolean(getAccessToken() || getRefreshToken());
+  const mayRefresh = !skipAuthRefresh && hasSessionTokens();
   if (response.status === 401 && mayRefresh && (await refreshSession())) {
     response = await send(address, options);
   }

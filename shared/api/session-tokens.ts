@@ -21,6 +21,9 @@ export const getAccessToken = (): string | null => accessToken;
 
 export const getRefreshToken = (): string | null => refreshToken;
 
+/** Either token is a session: what has expired is found out by the next request. */
+export const hasSessionTokens = (): boolean => accessToken !== null || refreshToken !== null;
+
 /** Waits for every write, so that no failure leaves another one under way. */
 async function finishAll(writes: Promise<void>[]): Promise<void> {
   const outcomes = await Promise.allSettled(writes);
@@ -46,7 +49,7 @@ export async function saveSessionTokens(tokens: SessionTokens): Promise<void> {
 }
 
 export async function clearSessionTokens(): Promise<void> {
-  if (accessToken !== null || refreshToken !== null) endedSessions += 1;
+  if (hasSessionTokens()) endedSessions += 1;
   accessToken = null;
   refreshToken = null;
   await finishAll([

@@ -5,20 +5,18 @@ import { authLogout } from '@/shared/api/generated/endpoints/auth/auth';
 import { queryClient } from '@/shared/api/query-client';
 import {
   clearSessionTokens,
-  getAccessToken,
   getRefreshToken,
+  getSessionNumber,
+  hasSessionTokens,
   restoreSessionTokens,
   saveSessionTokens,
   type SessionTokens,
 } from '@/shared/api/session-tokens';
 
 /** How long sign-out waits for each of its two server calls. */
-const FAREWELL_LIMIT_MS = 5000;
+const FAREWELL_LIMIT_MS = 3000;
 /** Waits before a failed deletion of the stored tokens is tried again. */
 const DELETION_RETRIES_MS = [500, 3000, 15000];
-
-/** Grows with every sign-in, so that what an older session left behind knows that it is late. */
-let sessionNumber = 0;
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
@@ -27,13 +25,9 @@ const settleWithin = (work: Promise<unknown>, ms: number) =>
 
 export async function restoreSession(): Promise<void> {
   const { markSignedIn, markSignedOut } = useSessionStore.getState();
-  try {
-    await restoreSessionTokens();
-  } catch {
-    markSignedOut();
-    return;
-  }
-  if (getAccessToken() === null && getRefreshToken() === null) {
+  // A store that can't be read holds nobody's session.
+  await restoreSessionTokens().catch(() => undefined);
+  if (!hasSessionTokens()) {
     markSignedOut();
     return;
   }
@@ -42,7 +36,6 @@ export async function restoreSession(): Promise<void> {
 }
 
 export async function startSession(tokens: SessionTokens): Promise<void> {
-  sessionNumber += 1;
   try {
     await saveSessionTokens(tokens);
   } catch (error) {
@@ -59,30 +52,31 @@ export function dropExpiredSession(): void {
   useSessionStore.getState().markSignedOut();
 }
 
-async function deleteTokensLater(endedSession: number): Promise<void> {
-  for (const delay of DELETION_RETRIES_MS) {
+async function deleteTokens([delay, ...laterDelays] = DELETION_RETRIES_MS): Promise<void> {
+  try {
+    await clearSessionTokens();
+  } catch {
+    if (delay === undefined) return;
     await wait(delay);
-    if (endedSession !== sessionNumber) return;
-    try {
-      await clearSessionTokens();
-      return;
-    } catch {
-      // The next try follows; the server has already been told to forget this session.
-    }
+    // Whoever signed in meanwhile has replaced them.
+    if (!hasSessionTokens()) await deleteTokens(laterDelays);
   }
 }
 
 /** Signs out. The server's consent is asked for, never waited for without end. */
 export async function endSession(): Promise<void> {
-  const endedSession = sessionNumber;
+  const session = getSessionNumber();
+  // It may expire meanwhile, and somebody else may sign in.
+  const isOver = () => getSessionNumber() !== session;
+
   await settleWithin(unregisterPushToken(), FAREWELL_LIMIT_MS);
+  if (isOver()) return;
   const refreshToken = getRefreshToken();
   await settleWithin(
     authLogout(refreshToken ? { refreshToken } : {}, { skipAuthRefresh: true }),
     FAREWELL_LIMIT_MS,
   );
-  // The session may have expired meanwhile, and somebody else may have signed in.
-  if (endedSession !== sessionNumber) return;
-  clearSessionTokens().catch(() => deleteTokensLater(endedSession));
+  if (isOver()) return;
+  void deleteTokens();
   dropExpiredSession();
 }
