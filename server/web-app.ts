@@ -2,17 +2,26 @@ import { type IncomingMessage, request } from 'node:http';
 import type { Duplex } from 'node:stream';
 
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { proxy } from 'hono/proxy';
 
 type UpgradeHandler = (incoming: IncomingMessage, socket: Duplex, head: Buffer) => void;
 
 export type WebApp = { pages: Hono; onUpgrade?: UpgradeHandler };
 
+/** What carries a hash of its content in its name: the browser then keeps it, even compiled. */
+const HASHED_FILE = /[.-][\da-f]{32}\.\w+$/;
+
+const keepForever = (path: string, context: Context) => {
+  if (HASHED_FILE.test(path)) {
+    context.header('Cache-Control', 'public, max-age=31536000, immutable');
+  }
+};
+
 /** The exported app. An address that is no file is one of its screens. */
 const exportedWebApp = (folder: string): WebApp => ({
   pages: new Hono()
-    .use(serveStatic({ root: folder }))
+    .use(serveStatic({ root: folder, onFound: keepForever }))
     .get('*', serveStatic({ root: folder, path: 'index.html' })),
 });
 
