@@ -33,6 +33,20 @@ for (const [way, close] of Object.entries(WAYS_OUT)) {
   });
 }
 
+test('a press beside a sheet that is closing leaves nothing over the screen', async ({
+  gallery,
+}) => {
+  await gallery.clock.install();
+  await gallery.clock.pauseAt(Date.now() + 1000);
+  await open(gallery, 'Выбор');
+  await gallery.clock.runFor(300);
+  await gallery.getByRole('radio', { name: 'Оплаченные' }).tap();
+  await gallery.clock.runFor(60);
+  await tapBackdrop(gallery);
+  await gallery.clock.runFor(500);
+  await expect(gallery.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a sheet takes 240 ms to open and 200 ms to close', async ({ gallery }) => {
   const item = gallery.getByRole('button', { name: 'Скопировать ссылку' });
   const getTop = async () => Math.round((await item.boundingBox())?.y ?? 0);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
-  cancelAnimation,
   Easing,
   useAnimatedStyle,
   useReducedMotion,
@@ -45,7 +44,6 @@ function WaveBar({ motion, color }: { motion: BarMotion; color: string }) {
     const timing = { duration: motion.periodMs / 3, easing: Easing.inOut(Easing.ease) };
     const [first, second, third] = motion.levels.map((next) => withTiming(next, timing));
     level.set(withRepeat(withSequence(first!, second!, third!), -1));
-    return () => cancelAnimation(level);
   }, [isMotionReduced, level, motion]);
 
   const shift = useAnimatedStyle(() => ({

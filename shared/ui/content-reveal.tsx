@@ -1,11 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { CONTENT_REVEAL_MS } from '@/shared/theme/motion';
 
@@ -15,7 +10,6 @@ export function ContentReveal({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     opacity.set(withTiming(1, { duration: CONTENT_REVEAL_MS }));
-    return () => cancelAnimation(opacity);
   }, [opacity]);
 
   const reveal = useAnimatedStyle(() => ({ opacity: opacity.get() }));

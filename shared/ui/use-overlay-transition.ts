@@ -1,11 +1,5 @@
 import { useEffect, useState } from 'react';
-import {
-  cancelAnimation,
-  Easing,
-  useSharedValue,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
+import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { blurFieldBehind } from '@/shared/lib/blur-field-behind';
@@ -59,14 +53,14 @@ export function useOverlayTransition({
     }
   }, [isVisible, progress]);
 
-  useEffect(() => () => cancelAnimation(progress), [progress]);
-
   const reportClose = () => {
     setIsDismissed(true);
     onClose();
   };
 
   const dismiss = () => {
+    // The owner closed it already: taking over that exit would leave the window behind.
+    if (!isVisible) return;
     progress.set(
       withTiming(0, EXIT, (hasEnded) => {
         if (hasEnded) scheduleOnRN(reportClose);
