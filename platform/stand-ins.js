@@ -31,6 +31,7 @@ module.exports = {
   './VideoView': require.resolve('./video-view.tsx'),
   'expo-notifications': require.resolve('./notifications.ts'),
   'expo-secure-store': require.resolve('./secure-store.ts'),
+  'react-native-keyboard-controller': require.resolve('./keyboard-controller.ts'),
   'react-native-quick-crypto': require.resolve('./quick-crypto.ts'),
 
   ...reactNativeViews,

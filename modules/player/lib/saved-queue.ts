@@ -1,34 +1,13 @@
 import { File, Paths } from 'expo-file-system';
-import { z } from 'zod';
+import type { z } from 'zod';
 
-const queueTrackSchema = z.object({
-  id: z.string(),
-  title: z.string(),
-  artist: z.string(),
-  releaseId: z.string(),
-  releaseName: z.string().nullable(),
-  artworkUrl: z.string().nullable(),
-  audioUrl: z.string(),
-  durationSeconds: z.number().positive().nullable().default(null),
-});
-
-const savedQueueSchema = z
-  .object({
-    queue: z.array(queueTrackSchema).readonly(),
-    queueTitle: z.string().nullable(),
-    currentIndex: z.int().nonnegative(),
-    positionMs: z.number().nonnegative(),
-    durationMs: z.number().nonnegative(),
-    hasNext: z.boolean(),
-    repeatMode: z.enum(['off', 'one', 'all']),
-    isShuffled: z.boolean(),
-  })
-  .refine(({ queue, currentIndex }) => currentIndex < queue.length);
-
-/** A track as the player keeps it. */
-export type QueueTrack = z.infer<typeof queueTrackSchema>;
+// A file of its own: without a saved queue the app starts without its schema.
+import { savedQueueSchema } from '@/modules/player/lib/saved-queue-schema';
 
 export type SavedPlayerQueue = z.infer<typeof savedQueueSchema>;
+
+/** A track as the player keeps it. */
+export type QueueTrack = SavedPlayerQueue['queue'][number];
 
 export type RepeatMode = SavedPlayerQueue['repeatMode'];
 
