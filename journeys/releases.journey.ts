@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+const CATALOGUE = 'GET /api/releases';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const row = (page: Page, title: string) => page.getByRole('button', { name: `${title}, Лея Норд` });
+
+async function openRelease(page: Page, title: string): Promise<void> {
+  await page.goto('/releases');
+  await row(page, title).click();
+  await expect(heading(page, title)).toBeVisible();
+}
+
+async function scrollTo(page: Page, title: string): Promise<void> {
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(row(page, title)).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+test('the catalogue shows every release, and those that the filters leave', async ({ page }) => {
+  await page.goto('/releases');
+  await expect(heading(page, 'Каталог релизов')).toBeVisible();
+  await expect(page.getByText('45 релизов')).toBeVisible();
+  await scrollTo(page, 'Десять зим');
+
+  await button(page, 'Фильтры').click();
+  await page.getByRole('button', { name: 'Статус' }).click();
+  await page.getByRole('radio', { name: 'На проверке' }).click();
+  await button(page, 'Применить').click();
+  await expect(button(page, 'Фильтры · 1')).toBeVisible();
+  await expect(page.getByText('1 релиз', { exact: true })).toBeVisible();
+  await expect(row(page, 'Slow Motion')).toBeVisible();
+
+  await button(page, 'Фильтры · 1').click();
+  const search = page.getByRole('textbox', { name: 'Поиск' });
+  await search.fill('такого нет');
+  await search.press('Enter');
+  await expect(page.getByText('Попробуйте изменить фильтры')).toBeVisible();
+  await button(page, 'Сбросить фильтры').click();
+  await expect(page.getByText('45 релизов')).toBeVisible();
+});
+
+test('a clean draft is sent to moderation once, and taken back', async ({ page, service }) => {
+  const SUBMISSION = 'POST /api/releases/release-polar-day/submit';
+  await openRelease(page, 'Полярный день');
+  await expect(heading(page, 'Всё готово к отправке')).toBeVisible();
+  await button(page, 'Отправить на модерацию').click();
+
+  await service.fault(SUBMISSION, { status: 409, json: { message: 'Лимит релизов исчерпан' } });
+  await button(page, 'Отправить').click();
+  await expect(page.getByText('Лимит релизов исчерпан')).toBeVisible();
+
+  await service.fault(SUBMISSION, { delay: 1000 });
+  await button(page, 'Отправить').dblclick();
+  await expect(button(page, 'Отправка…')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, 'Релиз отправлен на модерацию')).toBeVisible();
+  expect(await service.requests(SUBMISSION)).toMatchObject([{ status: 409 }, { status: 204 }]);
+  await button(page, 'Закрыть').last().click();
+  await expect(heading(page, 'Релиз ждёт проверки')).toBeVisible();
+
+  await button(page, 'Ещё действия').click();
+  await button(page, 'Отозвать с модерации').click();
+  await button(page, 'Отозвать').click();
+  await expect(heading(page, 'Релиз успешно отозван')).toBeVisible();
+  await button(page, 'Закрыть').last().click();
+  await expect(heading(page, 'Всё готово к отправке')).toBeVisible();
+  await button(page, 'Назад').click();
+  await expect(row(page, 'Полярный день')).toHaveAccessibleName(/Черновик/);
+});
+
+test('what keeps a draft from moderation is named', async ({ page }) => {
+  await openRelease(page, 'Весна во дворе');
+  await expect(heading(page, 'Осталось исправить 2 пункта')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Трек 2: Загрузите аудио' })).toBeVisible();
+  await expect(button(page, 'Исправить')).toBeVisible();
+
+  await openRelease(page, 'Тысяча островов');
+  await button(page, 'Отправить на модерацию').click();
+  await expect(page.getByText('Выпуск этого релиза платный.')).toBeVisible();
+  await expect(page.getByText('Проверка пройдена, замечаний нет')).toBeVisible();
+  await expect(button(page, 'Отправить')).toBeDisabled();
+});
+
+test('a live release is asked back from the platforms, and left there after all', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/releases/release-night-drive');
+  await button(page, 'Ещё действия').click();
+  await button(page, 'Снять с площадок').click();
+  await page.getByLabel('Причина отзыва').fill('  ');
+  await expect(button(page, 'Отправить запрос')).toBeDisabled();
+  await page.getByLabel('Причина отзыва').fill(' Перезаписали вокал ');
+  await button(page, 'Отправить запрос').click();
+  await expect(heading(page, 'Запрос на отзыв отправлен модератору')).toBeVisible();
+  await button(page, 'Закрыть').last().click();
+  await expect(heading(page, 'Запрошен отзыв с площадок')).toBeVisible();
+  await expect(page.getByText('Причина: Перезаписали вокал')).toBeVisible();
+
+  await button(page, 'Отменить запрос на отзыв').click();
+  await button(page, 'Отменить запрос').click();
+  await expect(heading(page, 'Релиз вышел на площадках')).toBeVisible();
+  await expect(button(page, 'Отменить запрос')).toHaveCount(0);
+  expect(await service.requests('* /api/releases/release-night-drive/takedown-request')).toHaveLength(2);
+});
+
+test('a deleted release is gone from the catalogue and from its address', async ({
+  page,
+  service,
+}) => {
+  await openRelease(page, 'Полярный день');
+  await button(page, 'Ещё действия').click();
+  await button(page, 'Удалить').click();
+  await button(page, 'Удалить').last().click();
+  await expect(heading(page, 'Релиз успешно удален')).toBeVisible();
+  await button(page, 'Закрыть').last().click();
+  await expect(page.getByText('44 релиза')).toBeVisible();
+  await expect(row(page, 'Полярный день')).toHaveCount(0);
+  expect(await service.requests('GET /api/releases/release-polar-day')).toMatchObject([
+    { status: 200 },
+  ]);
+
+  await page.goto('/releases/release-polar-day');
+  await expect(page.getByText('Релиз не найден')).toBeVisible();
+  await button(page, 'Вернуться к каталогу').click();
+  await expect(heading(page, 'Каталог релизов')).toBeVisible();
+});
+
+test('a catalogue that fails is loaded again, and so is its next page', async ({
+  page,
+  service,
+}) => {
+  await service.fault(CATALOGUE, { status: 500, times: 3 });
+  await page.goto('/releases');
+  await button(page, 'Повторить').click();
+  await expect(row(page, 'Полярный день')).toBeVisible();
+
+  await service.fault(CATALOGUE, { status: 500, times: 3 });
+  await scrollTo(page, 'Кухонные демо');
+  await button(page, 'Загрузить ещё раз').click();
+  await scrollTo(page, 'Десять зим');
+});
+
+test.describe('a newcomer', () => {
+  const EMAIL = 'newcomer@example.com';
+  test.use({ account: EMAIL });
+
+  test('begins a release once verified', async ({ page, service }) => {
+    await page.goto('/releases');
+    await expect(page.getByText('У вас пока нет релизов')).toBeVisible();
+    await button(page, 'Новый релиз').click();
+    await expect(heading(page, 'Нужна верификация')).toBeVisible();
+    await button(page, 'Пройти верификацию').click();
+    await expect(page).toHaveURL(/\/settings\/verification$/);
+
+    await service.reviewVerification(EMAIL, { status: 'pending' });
+    await page.goto('/releases');
+    await button(page, 'Новый релиз').click();
+    await expect(heading(page, 'Заявка на проверке')).toBeVisible();
+    await button(page, 'Назад').click();
+    await expect(heading(page, 'Заявка на проверке')).toHaveCount(0);
+
+    await service.reviewVerification(EMAIL, { status: 'approved' });
+    await page.reload();
+    await button(page, 'Новый релиз').click();
+    await expect(page).toHaveURL(/\/release-editor\/new$/);
+  });
+});
