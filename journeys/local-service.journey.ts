@@ -41,6 +41,16 @@ test('the request log holds neither tokens nor passwords', async ({ request, ser
   }
 });
 
+test('an e-mail address belongs to one account, however it is written', async ({ request }) => {
+  const { accessToken } = await (await request.post('/api/auth/login', { data: SIGN_IN })).json();
+  const changeEmail = async (email: string, currentPassword?: string) => {
+    const data = { email, currentPassword };
+    return (await request.put('/api/user/profile', { ...bearer(accessToken), data })).status();
+  };
+  expect(await changeEmail('Artist@Example.com')).toBe(200);
+  expect(await changeEmail('Label@Example.com', 'Password1')).toBe(409);
+});
+
 test('an uploaded picture comes back as it was sent, and only pictures are taken', async ({
   request,
 }) => {

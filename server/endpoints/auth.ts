@@ -1,12 +1,12 @@
 import { type EndpointsOf, publicGet, publicPost, put } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
-import { createAccount } from '@/server/state/account';
+import { createAccount, isSameEmail } from '@/server/state/account';
 import { createPasswordReset, isResetOver } from '@/server/state/password-reset';
 import type { State } from '@/server/state/state';
 import type * as Auth from '@/shared/api/generated/endpoints/auth/auth';
 
 const findByEmail = ({ accounts }: State, email: string) =>
-  accounts.find(({ profile }) => profile.email.toLowerCase() === email.trim().toLowerCase());
+  accounts.find(({ profile }) => isSameEmail(profile.email, email));
 
 export const auth: EndpointsOf<typeof Auth> = {
   authRegister: publicPost('/auth/register', ({ body, state }) => {

@@ -3,14 +3,16 @@ import { type EndpointsOf, get, post, put } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
 import { storeImage } from '@/server/endpoints/upload';
 import { listUserTracks } from '@/server/releases/release-tracks';
-import type { Account } from '@/server/state/account';
+import { type Account, isSameEmail } from '@/server/state/account';
 import type * as User from '@/shared/api/generated/endpoints/user/user';
 
 const isSlugFree = (accounts: Account[], asking: Account, slug: string) =>
   accounts.every((other) => other === asking || other.profile.publicSlug !== slug);
 
 function requireFreeEmail(accounts: Account[], asking: Account, email: string): void {
-  const isTaken = accounts.some((other) => other !== asking && other.profile.email === email);
+  const isTaken = accounts.some(
+    (other) => other !== asking && isSameEmail(other.profile.email, email),
+  );
   if (isTaken) throw new Refusal(409, 'Этот email уже занят', { code: 'USER_EXISTS' });
 }
 
@@ -19,7 +21,7 @@ export const user: EndpointsOf<typeof User> = {
 
   userUpdateProfile: put('/user/profile', ({ account, body, state }) => {
     const { currentPassword, ...changes } = body;
-    if (changes.email !== undefined && changes.email !== account.profile.email) {
+    if (changes.email !== undefined && !isSameEmail(changes.email, account.profile.email)) {
       if (currentPassword !== account.password) {
         throw new Refusal(400, 'Текущий пароль указан неверно');
       }

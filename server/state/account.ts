@@ -65,6 +65,10 @@ export type Account = {
   openedVerification: OpenedApplication | null;
 };
 
+/** An address is the same in capitals, and with blanks around it. */
+export const isSameEmail = (one: string, other: string): boolean =>
+  one.trim().toLowerCase() === other.trim().toLowerCase();
+
 type GivenAccount = Partial<Omit<Account, 'profile'>> & {
   password: string;
   profile: Partial<UserProfile> & { email: string; pseudonym: string };

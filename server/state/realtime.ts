@@ -24,5 +24,6 @@ export class Realtime {
 
   drop(): void {
     for (const listener of this.listeners) listener.close();
+    this.listeners.clear();
   }
 }
