@@ -21,9 +21,14 @@ const readTokens = (page: Page) =>
 
 test('an expired access token is renewed once for all requests', async ({ page, service }) => {
   await service.expireAccessTokens();
-  // Slow enough for every request to meet its 401 before there is a new token.
+  // No new token before the screen is drawn and each of its requests has met its 401.
+  await page.route('**/auth/refresh', async (route) => {
+    await expect(page.getByRole('tablist')).toBeVisible();
+    await route.continue();
+  });
   await service.fault(REFRESH, { delay: 1000 });
   await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
   await expect
     .poll(() => service.requests(PROFILE))
     .toMatchObject([{ status: 401 }, { status: 200 }]);
