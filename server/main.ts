@@ -4,6 +4,10 @@ import { findWebApp } from '@/server/web-app';
 
 const service = createService(findWebApp());
 
-service.start(Number(process.env.PORT ?? 4100)).then((address) => {
-  console.log(`\n  ${address}\n\n${describeAccounts()}\n`);
-});
+service.start(Number(process.env.PORT ?? 4100)).then(
+  (address) => console.log(`\n  ${address}\n\n${describeAccounts()}\n`),
+  ({ message }: Error) => {
+    console.error(`\n  ${message}\n  PORT chooses another port.\n`);
+    process.exit(1);
+  },
+);

@@ -2,7 +2,7 @@ import { DEFAULT_ORIGIN } from '@/shared/config/default-origin';
 
 const cabinetUrl = process.env.EXPO_PUBLIC_CABINET_URL ?? DEFAULT_ORIGIN;
 
-/** Addresses fixed when the app is built; the settings are listed in the README. */
+/** Fixed when the app is built, each by its setting or with the default here. */
 export const ENV = {
   cabinetUrl,
   apiUrl: `${cabinetUrl}/api`,
