@@ -1,0 +1,2 @@
+import '@/modules/navigation/lib/choose-opening-tab';
+import 'expo-router/entry';

@@ -1,0 +1,2 @@
+// On the phone, links come with their tab.
+export {};
