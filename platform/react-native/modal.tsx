@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, type ComponentProps } from 'react';
 import BrowserModal from 'react-native-web/dist/exports/Modal/index';
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
+import View from 'react-native-web/dist/exports/View/index';
 
 import BackHandler from './back-handler';
 
@@ -13,7 +15,7 @@ interface CloseWatcher extends EventTarget {
 const Watcher = (globalThis as unknown as { CloseWatcher?: new () => CloseWatcher }).CloseWatcher;
 
 /** The browser's `Modal`, which the back button closes as on the phone. */
-export default function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
+export default function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const requestClose = useEffectEvent((event?: Event) => onRequestClose?.(event as never));
 
   useEffect(() => {
@@ -45,6 +47,14 @@ export default function Modal({ visible = true, onRequestClose, ...props }: Moda
       {...props}
       visible={visible}
       onRequestClose={Watcher ? undefined : onRequestClose}
-    />
+    >
+      {/* A new window focuses the first thing it can: its first control would look chosen. */}
+      <View tabIndex={-1} style={styles.entry} />
+      {children}
+    </BrowserModal>
   );
 }
+
+const styles = StyleSheet.create({
+  entry: { position: 'absolute', outlineStyle: 'none' as never },
+});

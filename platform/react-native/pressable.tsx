@@ -68,8 +68,9 @@ export default function Pressable({
         if (target.matches(':focus-visible')) onFocus?.(event);
       }}
       style={(state) => [
-        // What follows its own focus draws its own ring.
-        onFocus && { outlineStyle: 'none' as never },
+        // What follows its own focus draws its own ring. The browser's lies inside the edge, where
+        // no card around the control cuts it off.
+        onFocus ? { outlineStyle: 'none' as never } : { outlineOffset: -3 },
         typeof style === 'function' ? style(state) : style,
       ]}
     >

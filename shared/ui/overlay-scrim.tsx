@@ -17,13 +17,8 @@ export function OverlayScrim({ color, opacity, onPress }: OverlayScrimProps) {
         role="button"
         aria-label="Закрыть"
         onPress={() => onPress()}
-        style={styles.surface}
+        style={StyleSheet.absoluteFill}
       />
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  // A browser focuses it first; the ring would frame the whole screen.
-  surface: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
-});
