@@ -87,6 +87,9 @@ test('nothing closes a confirmation while it works', async ({ gallery }) => {
   await open(gallery, 'Подтверждение');
   await expect(confirm).toBeInViewport({ ratio: 1 });
   expect((await confirm.boundingBox())!.y).toBeGreaterThan((await cancel.boundingBox())!.y);
+  await gallery.waitForTimeout(300);
+  const getCancelTop = async () => (await cancel.boundingBox())!.y;
+  const cancelTop = await getCancelTop();
 
   await gallery.clock.install();
   await gallery.clock.pauseAt(Date.now() + 1000);
@@ -96,6 +99,7 @@ test('nothing closes a confirmation while it works', async ({ gallery }) => {
   await cancel.tap({ force: true });
   await gallery.clock.runFor(900);
   await expect(dialog.getByRole('button', { name: 'Удаляем…' })).toBeDisabled();
+  expect(await getCancelTop()).toBe(cancelTop);
   await gallery.clock.runFor(200);
   await expect(dialog.getByText('Не удалось удалить релиз')).toBeVisible();
 

@@ -93,7 +93,9 @@ export function PillAction({
         style,
       ]}
     >
-      {isLoading ? <ActivityIndicator size="small" color={labelColor} /> : null}
+      {isLoading ? (
+        <ActivityIndicator size="small" color={labelColor} style={styles.spinner} />
+      ) : null}
       <AppText
         variant={look.labelVariant}
         numberOfLines={1}
@@ -116,5 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: PILL_RADIUS,
   },
   inline: { paddingHorizontal: 28 },
+  // Higher than the label, and the pill keeps its height.
+  spinner: { marginVertical: -2 },
   label: { flexShrink: 1 },
 });

@@ -158,8 +158,9 @@ export function SettingsToggleRow({
       <RowContent
         {...content}
         trailing={
-          // The row speaks for the switch and takes the keyboard's presses.
-          <View aria-hidden>
+          // The row speaks for the switch and takes the keyboard's presses. In colours of its own
+          // the platform's switch looks the same when it is disabled.
+          <View aria-hidden style={isDisabled && { opacity: palette.disabledOpacity }}>
             <Switch
               value={isEnabled}
               disabled={isDisabled}
