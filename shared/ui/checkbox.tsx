@@ -8,6 +8,7 @@ import { CONTROL_HEIGHT, RADIUS, SPACE } from '@/shared/theme/tokens';
 import { FIELD_BORDER_WIDTH } from '@/shared/ui/field-style';
 import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import { CheckIcon } from '@/shared/ui/icons/check-icon';
+import { LineMark } from '@/shared/ui/line-mark';
 
 const QUIET_BOX_SIZE = 20;
 const QUIET_GAP = SPACE.sm;
@@ -58,7 +59,9 @@ export function Checkbox({
       {({ pressed }) => (
         <>
           {isQuiet ? (
-            <QuietBox isChecked={isChecked} isPressed={pressed} />
+            <LineMark>
+              <QuietBox isChecked={isChecked} isPressed={pressed} />
+            </LineMark>
           ) : (
             <SolidBox isChecked={isChecked} />
           )}

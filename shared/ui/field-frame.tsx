@@ -6,6 +6,7 @@ import { FIELD_LABEL_GAP, ICON, SMALL_ICON, SPACE } from '@/shared/theme/tokens'
 import { AppText } from '@/shared/ui/app-text';
 import { LargeFieldLabel } from '@/shared/ui/field-style';
 import { CircleWarningIcon } from '@/shared/ui/icons/circle-warning-icon';
+import { LineMark } from '@/shared/ui/line-mark';
 
 export type FieldSize = 'regular' | 'large';
 
@@ -50,13 +51,13 @@ export function FieldFrame({
       ) : null}
       {error && !isLarge ? (
         <View style={styles.error}>
-          <View style={styles.errorMark}>
+          <LineMark>
             <CircleWarningIcon
               size={SMALL_ICON.size}
               strokeWidth={ICON.strokeWidth}
               color={palette.danger}
             />
-          </View>
+          </LineMark>
           <AppText variant="callout" tone="danger" style={styles.errorText}>
             {error}
           </AppText>
@@ -74,7 +75,5 @@ export function FieldFrame({
 const styles = StyleSheet.create({
   frame: { gap: FIELD_LABEL_GAP },
   error: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.sm },
-  // Level with the first line of text.
-  errorMark: { marginTop: 2 },
   errorText: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { CircleInfoSolidIcon } from '@/shared/ui/icons/circle-info-solid-icon';
 import { CircleXmarkSolidIcon } from '@/shared/ui/icons/circle-xmark-solid-icon';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { LineMark } from '@/shared/ui/line-mark';
 
 const TONES = {
   danger: { Icon: CircleXmarkSolidIcon, icon: 'danger', message: 'danger', role: 'alert' },
@@ -34,9 +35,9 @@ export function Notice({ tone, title, message, icon, children }: NoticeProps) {
 
   return (
     <View role={look.role} style={[styles.card, { backgroundColor: palette.framedFill }]}>
-      <View style={styles.icon}>
+      <LineMark>
         <Icon size={16} color={palette[look.icon]} />
-      </View>
+      </LineMark>
       <View style={styles.body}>
         {title ? (
           <AppText variant="dialogSubject" style={{ color: palette.contentText }}>
@@ -64,7 +65,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE.md + SPACE.xxs,
     borderRadius: RADIUS.md,
   },
-  // Level with the first line of text.
-  icon: { marginTop: 2 },
   body: { flex: 1, gap: SPACE.xxs },
 });

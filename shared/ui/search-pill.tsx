@@ -95,7 +95,14 @@ const styles = StyleSheet.create({
     paddingRight: SPACE.md,
     borderRadius: PILL_RADIUS,
   },
-  input: { flex: 1, height: '100%', padding: 0, includeFontPadding: false },
+  input: {
+    flex: 1,
+    height: '100%',
+    padding: 0,
+    // An odd line in an even pill would stand a little low beside the icon.
+    paddingBottom: 1,
+    includeFontPadding: false,
+  },
   clear: {
     width: CLEAR_BUTTON_SIZE,
     height: CLEAR_BUTTON_SIZE,

@@ -18,6 +18,8 @@ export function UserAvatar({ name, imageKey, size }: UserAvatarProps) {
   return (
     <AvatarCircle size={size}>
       <AppText
+        // A part of the picture: it is as large as the circle wants it.
+        allowFontScaling={false}
         style={[
           interWeight(FONT_WEIGHT.medium),
           // A line as high as the circle keeps the mark over an Й whole.

@@ -22,7 +22,12 @@ export function UserBadge({ badge, size = 16 }: UserBadgeProps) {
   switch (parsed?.kind) {
     case 'emoji':
       return (
-        <AppText aria-hidden style={{ fontSize: Math.round(size * 0.82), lineHeight: size }}>
+        <AppText
+          aria-hidden
+          // As large as the other badges, whose size is fixed.
+          allowFontScaling={false}
+          style={{ fontSize: Math.round(size * 0.82), lineHeight: size }}
+        >
           {parsed.emoji}
         </AppText>
       );
