@@ -1,3 +1,4 @@
+import type { ChartPlatform } from '@/shared/theme/palettes';
 import type { PlatformGlyphKey } from '@/shared/ui/icons/platform-glyphs';
 
 /** Names as they look once normalised; analytics codes, display names and older names alike. */
@@ -33,9 +34,6 @@ const KEY_BY_ALIAS = new Map(
     aliases.map((alias) => [alias, key as RecognisedPlatform]),
   ),
 );
-
-/** The platforms that have chart colours of their own. */
-export type ChartPlatform = 'yandex' | 'vk' | 'apple';
 
 export function getPlatformGlyphKey(name: string): RecognisedPlatform | null {
   const alias = name.toLowerCase().replace(/[^a-zа-яё0-9]/g, '');

@@ -2,6 +2,7 @@ import { ACCENT_CHANNELS, MODE_BASES } from '@/shared/theme/palette-bases';
 
 export type ColorMode = 'dark' | 'light';
 export type AccentName = 'mint' | 'brown' | 'coral';
+/** The platforms that have chart colours of their own. */
 export type ChartPlatform = 'yandex' | 'vk' | 'apple';
 export type Palette = ReturnType<typeof createPalette>;
 
