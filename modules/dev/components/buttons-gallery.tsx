@@ -33,6 +33,7 @@ const VARIANTS: ButtonVariant[] = [
 ];
 const TONES: PillTone[] = ['accent', 'quiet', 'danger', 'warning'];
 const GENRES = ['Хип-хоп', 'Поп', 'Электроника', 'Рок', 'Инди'];
+const STRIP_FADE = 56;
 const PERIODS = ['Сегодня', '7 дней', '30 дней', 'Квартал', 'Полгода', 'Год', 'Всё время'];
 
 /** Everything that is pressed: buttons, chips, tabs and the search field, in all variants and states. */
@@ -158,7 +159,8 @@ function Periods() {
       accessibilityRole="tablist"
       accessibilityLabel="Период"
       revealedIndex={index}
-      fadeWidth={56}
+      revealInset={STRIP_FADE}
+      fadeWidth={STRIP_FADE}
       contentContainerStyle={styles.strip}
     >
       {PERIODS.map((name, position) => (

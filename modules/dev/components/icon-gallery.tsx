@@ -65,7 +65,8 @@ function Specimen({ name, children }: { name: string; children: ReactNode }) {
     <View style={styles.specimen}>
       <View style={styles.drawings}>{children}</View>
       <AppText variant="fineprint" tone="secondary" style={styles.name}>
-        {name}
+        {/* Names break between their words. */}
+        {name.replace(/\B(?=[A-Z])/g, '\u200B')}
       </AppText>
     </View>
   );
@@ -74,7 +75,7 @@ function Specimen({ name, children }: { name: string; children: ReactNode }) {
 const styles = StyleSheet.create({
   gallery: { gap: SPACE.xxl },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 0, rowGap: SPACE.lg },
-  specimen: { width: 112, alignItems: 'center', gap: SPACE.xs },
+  specimen: { width: '33%', alignItems: 'center', gap: SPACE.xs },
   drawings: { height: 24, flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
   name: { textAlign: 'center' },
 });

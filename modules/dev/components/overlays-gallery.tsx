@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { GalleryGroup } from '@/modules/dev/components/gallery-group';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { BottomSheet } from '@/shared/ui/bottom-sheet';
+import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
 import { Button } from '@/shared/ui/button';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 import { FloatingSheet } from '@/shared/ui/floating-sheet';
@@ -16,6 +16,7 @@ import { LeaveEditorDialog } from '@/shared/ui/leave-editor-dialog';
 import { OptionSheet } from '@/shared/ui/option-sheet';
 import { SheetActions } from '@/shared/ui/sheet-actions';
 import { SheetMenuItem } from '@/shared/ui/sheet-menu-item';
+import { TextField } from '@/shared/ui/text-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type Overlay =
@@ -131,7 +132,6 @@ function MenuSheet({ isVisible, onClose }: SheetProps) {
 }
 
 function LongSheet({ isVisible, onClose }: SheetProps) {
-  const palette = usePalette();
   const transition = useOverlayTransition({ isVisible, onClose });
   const [ends, setEnds] = useState(0);
 
@@ -148,15 +148,12 @@ function LongSheet({ isVisible, onClose }: SheetProps) {
         />
       }
     >
-      <TextInput
-        aria-label="Название"
-        placeholder="Название"
-        placeholderTextColor={palette.textPlaceholder}
-        style={[styles.field, { color: palette.textPrimary, borderColor: palette.outline }]}
-      />
-      {LINES.map((line) => (
-        <AppText key={line}>{line}</AppText>
-      ))}
+      <View style={styles.form}>
+        <TextField label="Название" />
+        {LINES.map((line) => (
+          <AppText key={line}>{line}</AppText>
+        ))}
+      </View>
     </BottomSheet>
   );
 }
@@ -199,5 +196,5 @@ function Deletion({ isOpen, onClose }: { isOpen: boolean; onClose: () => void })
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
-  field: { height: 48, paddingHorizontal: SPACE.md, borderWidth: 1, borderRadius: 12 },
+  form: { gap: SPACE.sm, paddingHorizontal: SHEET_CONTENT_INSET },
 });

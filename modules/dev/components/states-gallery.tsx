@@ -27,7 +27,9 @@ export function StatesGallery() {
           title="Подтвердите email"
           message="Откройте письмо, которое мы отправили."
         >
-          <Button variant="link" size="compact" label="Отправить повторно" />
+          <View style={styles.buttons}>
+            <Button variant="link" size="compact" label="Отправить повторно" />
+          </View>
         </Notice>
       </GalleryGroup>
       <GalleryGroup title="useDelayedFlag, ContentReveal, LoadError">
