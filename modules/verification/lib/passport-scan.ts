@@ -23,21 +23,19 @@ export class ScanPickProblem extends Error {}
 
 /** Holds the copies alone, so that the next start finds what a killed app left. */
 const scanFolder = new Directory(Paths.cache, 'passport-scans');
+/** Where the picker copies to, which takes its time for a file from a cloud. */
+const pickerFolder = new Directory(Paths.cache, 'DocumentPicker');
 
 export const discardScanCopy = (uri: string): void => discardFile(new File(uri));
 
-export const discardForgottenScans = (): void => discardFile(scanFolder);
-
-function findScanProblem({ mimeType, size }: PickedScan): string | null {
-  if (!SCAN_CONTENT_TYPES.includes(mimeType)) return SCAN_TYPE_MESSAGE;
-  return size > SCAN_MAX_BYTES ? 'Размер файла не должен превышать 10 МБ' : null;
+export function discardForgottenScans(): void {
+  discardFile(scanFolder);
+  discardFile(pickerFolder);
 }
 
-async function moveToScanFolder(uri: string): Promise<string> {
-  scanFolder.create({ intermediates: true, idempotent: true });
-  const copy = new File(uri);
-  await copy.move(scanFolder);
-  return copy.uri;
+function findScanProblem({ mimeType, size }: Pick<PickedScan, 'mimeType' | 'size'>): string | null {
+  if (!SCAN_CONTENT_TYPES.includes(mimeType)) return SCAN_TYPE_MESSAGE;
+  return size > SCAN_MAX_BYTES ? 'Размер файла не должен превышать 10 МБ' : null;
 }
 
 /** A document that may be sent, or null when none was picked. */
@@ -49,14 +47,20 @@ export async function pickPassportScan(): Promise<PickedScan | null> {
   });
   const document = assets?.[0];
   if (!document) return null;
-  const scan = {
-    uri: await moveToScanFolder(document.uri),
+  const details = {
     name: document.name,
     size: document.size ?? 0,
     mimeType: document.mimeType ?? '',
   };
-  const problem = findScanProblem(scan);
-  if (problem === null) return scan;
-  discardScanCopy(scan.uri);
-  throw new ScanPickProblem(problem);
+  const copy = new File(document.uri);
+  try {
+    const problem = findScanProblem(details);
+    if (problem !== null) throw new ScanPickProblem(problem);
+    scanFolder.create({ intermediates: true, idempotent: true });
+    await copy.move(scanFolder);
+  } catch (error) {
+    discardFile(copy);
+    throw error;
+  }
+  return { uri: copy.uri, ...details };
 }

@@ -45,6 +45,19 @@ it('deletes a removed scan', async () => {
   expect(scan?.exists).toBe(false);
 });
 
+it('deletes a copy that it has no room for', async () => {
+  jest.spyOn(File.prototype, 'move').mockRejectedValueOnce(new Error('No space left'));
+  expect(await openForm().pick('scan.png')).toBeNull();
+});
+
+it('leaves the scan alone that was sent while the picker opened', async () => {
+  const { pick } = openForm();
+  const sent = await pick('sent.png');
+  isSubmitting.mockReturnValueOnce(false).mockReturnValueOnce(true);
+  await pick('late.png');
+  expect(sent?.exists).toBe(true);
+});
+
 it('leaves the scan to a submission under way, and to the next start when the app is killed', async () => {
   const { form, pick, close } = openForm();
   const scan = await pick('scan.png');
@@ -52,8 +65,10 @@ it('leaves the scan to a submission under way, and to the next start when the ap
   act(() => form.current.remove());
   close();
   expect(scan?.exists).toBe(true);
+  const halfCopied = new File(Paths.cache, 'DocumentPicker', 'scan.png');
+  halfCopied.create({ intermediates: true });
   discardForgottenScans();
-  expect(scan?.exists).toBe(false);
+  expect([scan?.exists, halfCopied.exists]).toEqual([false, false]);
   isSubmitting.mockReturnValue(false);
 });
 

@@ -39,7 +39,8 @@ export function useHeldScan(isSubmitting: () => boolean) {
     try {
       const picked = await pickPassportScan();
       if (!picked) return;
-      if (isFormOpen.current) hold(picked);
+      // The form may have closed, or been sent, before the picker opened.
+      if (isFormOpen.current && !isSubmitting()) hold(picked);
       else discardScanCopy(picked.uri);
     } catch (error) {
       if (error instanceof ScanPickProblem) showToast(error.message);
