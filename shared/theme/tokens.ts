@@ -1,6 +1,8 @@
 export const SPACE = { xxs: 2, xs: 4, sm: 8, md: 12, lg: 16, xl: 24, xxl: 32, xxxl: 48 } as const;
 
 export const RADIUS = { xs: 6, sm: 8, md: 12, lg: 16, xl: 20 } as const;
+/** Fully round at any height. */
+export const PILL_RADIUS = 1000;
 
 export const CONTROL_HEIGHT = 48;
 export const LARGE_CONTROL_HEIGHT = 52;

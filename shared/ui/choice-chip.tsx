@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
-import { COMPACT_CONTROL_HEIGHT, SPACE } from '@/shared/theme/tokens';
+import { COMPACT_CONTROL_HEIGHT, PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
-
-const CHIP_RADIUS = 1000;
 
 interface ChoiceChipProps {
   label: string;
@@ -51,7 +49,7 @@ export function ChoiceChip({
       </AppText>
       <InnerStroke
         color={isSelected ? palette.tabCountSelected : palette.composerEdge}
-        radius={CHIP_RADIUS}
+        radius={PILL_RADIUS}
       />
     </Pressable>
   );
@@ -63,6 +61,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACE.lg + INNER_STROKE_WIDTH,
     paddingVertical: 9 + INNER_STROKE_WIDTH,
-    borderRadius: CHIP_RADIUS,
+    borderRadius: PILL_RADIUS,
   },
 });

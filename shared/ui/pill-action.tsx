@@ -8,7 +8,7 @@ import {
 
 import { usePalette } from '@/shared/theme/appearance';
 import type { ColorRole } from '@/shared/theme/color-role';
-import { SPACE } from '@/shared/theme/tokens';
+import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import type { TextStyleName } from '@/shared/theme/typography';
 import { AppText } from '@/shared/ui/app-text';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
@@ -48,9 +48,6 @@ const TONES: Record<PillTone, ToneLook> = {
     labelVariant: 'dialogQuietAction',
   },
 };
-
-/** Fully round at any height. */
-const PILL_RADIUS = 1000;
 
 interface PillActionProps {
   label: string;

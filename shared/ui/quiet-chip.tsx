@@ -7,14 +7,13 @@ import {
 } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
-import { SPACE } from '@/shared/theme/tokens';
+import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
 const CHIP_HEIGHT = 32;
-const CHIP_RADIUS = 1000;
 const GLYPH_SIZE = 12;
 
 interface QuietChipProps {
@@ -75,7 +74,7 @@ export function QuietChip({
       ) : (
         <Icon size={GLYPH_SIZE} color={glyphColor} />
       )}
-      <InnerStroke color={palette.composerEdge} radius={CHIP_RADIUS} />
+      <InnerStroke color={palette.composerEdge} radius={PILL_RADIUS} />
     </Pressable>
   );
 }
@@ -88,7 +87,7 @@ const styles = StyleSheet.create({
     gap: SPACE.sm,
     paddingHorizontal: SPACE.lg + INNER_STROKE_WIDTH,
     paddingVertical: 7 + INNER_STROKE_WIDTH,
-    borderRadius: CHIP_RADIUS,
+    borderRadius: PILL_RADIUS,
   },
   sharing: { flex: 1 },
   label: { flexShrink: 1 },

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
-import { SPACE } from '@/shared/theme/tokens';
+import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import { TEXT_STYLE } from '@/shared/theme/typography';
 import { getCaretColors } from '@/shared/ui/field-style';
 import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
@@ -19,7 +19,6 @@ import { touchSlop } from '@/shared/ui/touch-slop';
 
 export const SEARCH_PILL_HEIGHT = 48;
 
-const PILL_RADIUS = 1000;
 const CLEAR_BUTTON_SIZE = 22;
 
 interface SearchPillProps {

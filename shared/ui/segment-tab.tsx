@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { formatBadgeCount } from '@/shared/lib/format-badge-count';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
+import { CountBadge } from '@/shared/ui/count-badge';
 import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { touchSlop, verticalTouchSlop } from '@/shared/ui/touch-slop';
@@ -55,16 +56,11 @@ export function SegmentTab({ label, icon: Icon, count = 0, isSelected, onPress }
               {label.replaceAll(' ', '\u00A0')}
             </AppText>
             {badge ? (
-              <View
-                style={[
-                  styles.badge,
-                  { backgroundColor: isSelected ? palette.tabCountSelected : palette.counterFill },
-                ]}
-              >
-                <AppText variant="counter" style={{ color }}>
-                  {badge}
-                </AppText>
-              </View>
+              <CountBadge
+                text={badge}
+                color={color}
+                fill={isSelected ? palette.tabCountSelected : palette.counterFill}
+              />
             ) : null}
             {isFocused ? <FocusRing radius={TAB_HEIGHT / 2} /> : null}
           </>
@@ -84,12 +80,4 @@ const styles = StyleSheet.create({
     borderRadius: TAB_HEIGHT / 2,
   },
   label: { flexShrink: 1 },
-  badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 18,
-    height: 18,
-    paddingHorizontal: 5,
-    borderRadius: 9,
-  },
 });

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { COMPACT_CONTROL_HEIGHT, SMALL_ICON, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
+import { CountBadge } from '@/shared/ui/count-badge';
 import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import { FiltersIcon } from '@/shared/ui/icons/filters-icon';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
@@ -31,11 +32,7 @@ export function FiltersButton({ activeCount, onPress }: FiltersButtonProps) {
       <FiltersIcon {...SMALL_ICON} color={palette.textPrimary} />
       <AppText variant="label">Фильтры</AppText>
       {activeCount > 0 ? (
-        <View style={[styles.badge, { backgroundColor: palette.accent }]}>
-          <AppText variant="counter" style={{ color: palette.accentLabel }}>
-            {activeCount}
-          </AppText>
-        </View>
+        <CountBadge text={String(activeCount)} color={palette.accentLabel} fill={palette.accent} />
       ) : null}
       {isFocused ? <FocusRing radius={COMPACT_CONTROL_HEIGHT / 2} /> : null}
     </Pressable>
@@ -50,13 +47,5 @@ const styles = StyleSheet.create({
     height: COMPACT_CONTROL_HEIGHT,
     paddingHorizontal: 14,
     borderRadius: COMPACT_CONTROL_HEIGHT / 2,
-  },
-  badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 18,
-    height: 18,
-    paddingHorizontal: 5,
-    borderRadius: 9,
   },
 });

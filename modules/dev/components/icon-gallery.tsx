@@ -14,7 +14,11 @@ import { PLATFORM_GLYPHS } from '@/shared/ui/icons/platform-glyphs';
 import { PlatformLogo } from '@/shared/ui/platform-logo';
 
 // Every icon module there is, so that a new icon shows up here by itself.
-const modules = require.context('../../../shared/ui/icons', false, /\/(?!nav-|stroke-)[\w-]+-icon\.tsx$/);
+const modules = require.context(
+  '../../../shared/ui/icons',
+  false,
+  /\/(?!nav-|stroke-)[\w-]+-icon\.tsx$/,
+);
 
 const ICONS = modules
   .keys()

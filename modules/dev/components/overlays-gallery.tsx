@@ -19,15 +19,7 @@ import { SheetMenuItem } from '@/shared/ui/sheet-menu-item';
 import { TextField } from '@/shared/ui/text-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
-type Overlay =
-  | 'sheet'
-  | 'deaf'
-  | 'long'
-  | 'options'
-  | 'confirm'
-  | 'leave'
-  | 'floating'
-  | 'picture';
+type Overlay = 'sheet' | 'deaf' | 'long' | 'options' | 'confirm' | 'leave' | 'floating' | 'picture';
 
 const OVERLAYS: Record<Overlay, string> = {
   sheet: 'Меню',
