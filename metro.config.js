@@ -24,4 +24,8 @@ transformer.getTransformOptions = async (...build) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+// The settings of a build are written into its code: another value needs another compilation.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;
