@@ -63,3 +63,11 @@ it.each([
   expect(queryFn).toHaveBeenCalledTimes(2);
   stopWatching();
 });
+
+it('soon forgets what a mutation has sent', async () => {
+  const cache = queryClient.getMutationCache();
+  const mutation = cache.build(queryClient, { mutationFn: async (_: { password: string }) => null });
+  await mutation.execute({ password: 'Password1' });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(cache.getAll()).toEqual([]);
+});

@@ -6,6 +6,8 @@ import { ApiError } from '@/shared/api/http-client';
 
 const FRESH_MS = 30000;
 const MAX_RETRIES = 2;
+/** How long a mutation that is over outlives its screen: it may hold a password or a passport. */
+const MUTATION_MEMORY_MS = 1000;
 
 focusManager.setEventListener((reportFocus) => {
   const subscription = AppState.addEventListener('change', (state) =>
@@ -35,6 +37,6 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       retry: (failureCount, error) => !isRefusedByServer(error) && failureCount < MAX_RETRIES,
     },
-    mutations: { networkMode: 'always' },
+    mutations: { networkMode: 'always', gcTime: MUTATION_MEMORY_MS },
   },
 });
