@@ -82,6 +82,26 @@ it('follows a pause from the lock screen', async () => {
   expect(states).toEqual([false, true]);
 });
 
+it('tells which track starts, but not of one that goes on from its middle', async () => {
+  const service = new PlayerService();
+  const starts: number[] = [];
+  service.addListener('onTrackChange', ({ index }) => starts.push(index));
+  await service.setQueue(items, 1, 0, true, null);
+  await service.setQueue(items, 2, 5000, true, null);
+  await service.skipToPrevious();
+  expect(starts).toEqual([1, 1]);
+});
+
+it('keeps other apps silent while it loads, and lets them be heard when it stops', async () => {
+  const service = await startQueue();
+  mockPlayer.play.mockClear();
+  hear({ playbackState: 'buffering' });
+  hear({});
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+  await service.stop();
+  expect(mockPlayer.pause).toHaveBeenCalled();
+});
+
 it('tells of a failure and loads the track again at the next press, where it was', async () => {
   const service = await startQueue(1);
   const showError = jest.fn();
@@ -95,4 +115,8 @@ it('tells of a failure and loads the track again at the next press, where it was
   expect(mockPlayer.replace).toHaveBeenLastCalledWith({ uri: 'https://x/b' });
   expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(5);
   expect(await service.getSnapshot()).toMatchObject({ isPlaying: false, isBuffering: true });
+
+  hear({ playbackState: 'idle' });
+  await service.skipToNext();
+  expect(await service.getSnapshot()).toMatchObject({ currentIndex: 2, isBuffering: true });
 });

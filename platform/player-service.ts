@@ -39,11 +39,11 @@ export class PlayerService implements NativePlayer {
   private repeatMode: RepeatMode = 'off';
   private isShuffled = false;
 
-  /** Playback was asked for, though the sound may still be on its way. */
+  /** Playback was asked for, though the sound may still be on its way or have failed. */
   private isWanted = false;
   private hasEnded = false;
   private position = { positionMs: 0, durationMs: 0 };
-  private lastState: PlaybackStateEvent = this.describeState(false);
+  private lastState: PlaybackStateEvent = this.describeState();
 
   addListener = <Name extends keyof NativePlayerEvents>(
     name: Name,
@@ -84,15 +84,16 @@ export class PlayerService implements NativePlayer {
   async stop() {
     this.items = [];
     this.isWanted = false;
+    // Only a pause lets other apps be heard again.
+    this.player?.pause();
     this.player?.remove();
     this.player?.release();
     this.player = null;
-    this.reportState(false);
+    this.reportState();
   }
 
   async skipTo(index: number) {
     if (!this.items[index]) throw new RangeError(`No item ${index} in the queue`);
-    this.events.emit('onTrackChange', { index, mediaId: this.items[index].id });
     await this.load(index, 0);
   }
 
@@ -108,6 +109,7 @@ export class PlayerService implements NativePlayer {
 
   async seekTo(positionMs: number) {
     this.hasEnded = false;
+    this.position = { positionMs, durationMs: 0 };
     await this.player?.seekTo(positionMs / 1000);
     this.follow();
   }
@@ -156,6 +158,8 @@ export class PlayerService implements NativePlayer {
     this.currentIndex = index;
     this.hasEnded = false;
     this.position = { positionMs, durationMs: 0 };
+    // What goes on from its middle is shown already, and the news would send it back to its start.
+    if (positionMs === 0) this.events.emit('onTrackChange', { index, mediaId: item.id });
 
     const player = this.preparePlayer(item);
     // The player goes on with the next sound as it did with the last.
@@ -163,8 +167,8 @@ export class PlayerService implements NativePlayer {
     player.replace({ uri: item.url });
     const seek = positionMs > 0 ? player.seekTo(positionMs / 1000) : undefined;
     if (this.isWanted) player.play();
-    await seek;
     this.follow();
+    await seek;
   }
 
   /**
@@ -173,21 +177,22 @@ export class PlayerService implements NativePlayer {
    */
   private follow() {
     const status = this.player?.currentStatus;
-    const isReady = status?.playbackState === 'ready';
-    if (status?.playbackState === 'idle' && this.isWanted) {
-      this.isWanted = false;
-      this.events.emit('onError');
-    }
-    if (status?.playbackState === 'ended' && this.isWanted) {
+    const playbackState = status?.playbackState;
+    if (playbackState === 'ended' && this.isWanted) {
       this.playOn();
       return;
     }
-    if (status && isReady) {
+    if (status && playbackState === 'ready') {
       // The lock screen and phone calls pause, too.
       this.isWanted = status.playing;
       this.reportPosition(toMs(status.currentTime), toMs(status.duration));
     }
-    this.reportState(isReady);
+    const last = this.lastState;
+    this.reportState(playbackState);
+    // In a silence the phone lets other apps be heard. Only a call to play silences them again.
+    if (this.lastState.isBuffering && !last.isBuffering) this.player?.play();
+    const hasFailed = playbackState === 'idle' && this.isWanted;
+    if (hasFailed && (last.isPlaying || last.isBuffering)) this.events.emit('onError');
   }
 
   /** The current item has come to its end. */
@@ -201,7 +206,7 @@ export class PlayerService implements NativePlayer {
     this.hasEnded = true;
     // Else a seek would start it again.
     this.player?.pause();
-    this.reportState(false);
+    this.reportState('ended');
   }
 
   private reportPosition(positionMs: number, durationMs: number) {
@@ -211,8 +216,8 @@ export class PlayerService implements NativePlayer {
     this.events.emit('onPosition', this.position);
   }
 
-  private reportState(isReady: boolean) {
-    const state = this.describeState(isReady);
+  private reportState(playbackState?: string) {
+    const state = this.describeState(playbackState);
     const last = this.lastState;
     this.lastState = state;
     const hasChanged = Object.entries(state).some(
@@ -222,10 +227,12 @@ export class PlayerService implements NativePlayer {
   }
 
   /** Between two tracks playback goes on: only a silence at its start counts as not playing yet. */
-  private describeState(isReady: boolean): PlaybackStateEvent {
+  private describeState(playbackState?: string): PlaybackStateEvent {
+    const isReady = playbackState === 'ready';
+    const isActive = this.isWanted && playbackState !== 'idle';
     return {
-      isPlaying: this.isWanted && (isReady || this.lastState.isPlaying),
-      isBuffering: this.isWanted && !isReady,
+      isPlaying: isActive && (isReady || this.lastState.isPlaying),
+      isBuffering: isActive && !isReady,
       hasEnded: this.hasEnded,
       hasNext: this.findNeighbour(1) !== null,
       repeatMode: this.repeatMode,
