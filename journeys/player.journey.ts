@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, listen, test } from '@/journeys/support/player';
+import { expect, listen, pressNextKey, test } from '@/journeys/support/player';
 import { watchDraws } from '@/journeys/support/react-draws';
 import { swipe } from '@/journeys/support/touch';
 import type { NativePlayer } from '@/modules/player/lib/native-player';
@@ -35,10 +35,15 @@ test('an album plays: pause, seek, next, previous, a row of the queue', async ({
   await getSeekBar(page).click();
   await expect.poll(() => listen(page)).toBeGreaterThan(100);
   expect(await readPosition(page)).toBeGreaterThanOrEqual(102);
+  await getSeekBar(page).press('ArrowRight');
+  await expect.poll(() => listen(page)).toBeGreaterThan(111);
 
   await getButton(page, 'Следующий трек').click();
   await expect(page.getByRole('heading', { name: 'Северный ветер' })).toBeVisible();
   await expect.poll(() => listen(page)).toBeLessThan(100);
+  await pressNextKey(page);
+  await expect(page.getByRole('heading', { name: 'Первый снег' })).toBeVisible();
+  await getButton(page, 'Предыдущий трек').click();
   await getButton(page, 'Предыдущий трек').click();
   await expect(page.getByRole('heading', { name: 'Бумажные кораблики, Лея Норд' })).toBeVisible();
 
@@ -119,6 +124,10 @@ test('a service that lost its queue gets it again', async ({ page }) => {
   await getButton(page, 'Играть').click();
   await expect.poll(() => listen(page)).toBeGreaterThan(100);
   await expect(getButton(page, 'Следующий трек')).toBeEnabled();
+
+  await withService(page, (service) => service.stop());
+  await page.getByRole('button', { name: 'Слушать: Северный ветер' }).click();
+  await expect(page.getByRole('heading', { name: 'Северный ветер' })).toBeVisible();
 });
 
 test('a player that fails to stop stays open', async ({ page }) => {

@@ -47,9 +47,14 @@ export const test = journey.extend<{ queueLength: number }>({
   },
   page: async ({ page }, provide) => {
     await page.addInitScript(() => {
+      const mediaKeys: Partial<Record<MediaSessionAction, MediaSessionActionHandler | null>> = {};
+      navigator.mediaSession.setActionHandler = (key, press) => {
+        mediaKeys[key] = press;
+      };
       const sounds: HTMLAudioElement[] = [];
       const { Audio } = window;
       Object.assign(window, {
+        mediaKeys,
         sounds,
         Audio: function (source?: string) {
           const sound = new Audio(source);
@@ -70,5 +75,11 @@ export const listen = (page: Page): Promise<number | null> =>
     if (heard.length > 1) throw new Error('Two sounds at once');
     return heard[0]?.currentTime ?? null;
   });
+
+/** Presses "next track" on a keyboard or a headset. */
+export const pressNextKey = (page: Page) =>
+  page.evaluate(() =>
+    (window as unknown as { mediaKeys: { nexttrack: () => void } }).mediaKeys.nexttrack(),
+  );
 
 export { expect } from '@playwright/test';

@@ -109,9 +109,11 @@ function DragHandle({ offset, onClose }: DragHandleProps) {
   return (
     <GestureDetector gesture={drag}>
       <View style={styles.handle}>
-        <Handwriting variant="sectionNote" color={styles.note.color}>
-          {isPlaying ? 'сейчас играет' : 'на паузе'}
-        </Handwriting>
+        <View>
+          <Handwriting variant="sectionNote" color={styles.note.color}>
+            {isPlaying ? 'сейчас играет' : 'на паузе'}
+          </Handwriting>
+        </View>
         <View style={styles.close}>
           <IconButton
             size="compact"
@@ -225,6 +227,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
     marginBottom: 10,
   },
   queueTitle: { flexShrink: 1, color: palette.playerTitle },
-  quiet: { color: palette.playerQuiet },
+  quiet: { flexShrink: 0, color: palette.playerQuiet },
   total: { marginTop: 14 },
 }));

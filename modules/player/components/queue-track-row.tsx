@@ -84,7 +84,12 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   pressed: { backgroundColor: palette.neutralFill },
   place: { width: 20, alignItems: 'center' },
-  number: { color: palette.playerRowIndex, fontVariant: ['tabular-nums'] },
+  // Three digits are wider than their place.
+  number: {
+    marginHorizontal: -SPACE.sm,
+    color: palette.playerRowIndex,
+    fontVariant: ['tabular-nums'],
+  },
   current: { color: palette.accentText },
   text: { flex: 1, gap: SPACE.xxs },
   title: { color: palette.playerTitle },

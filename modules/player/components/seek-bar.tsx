@@ -26,6 +26,14 @@ function seekBy(stepMs: number): void {
   seek(clamp(positionMs + stepMs, 0, durationMs));
 }
 
+/** The types of a view don't name this event yet: it is handed over among other props. */
+const KEY_HANDLERS = {
+  onKeyDown: ({ nativeEvent: { key } }: { nativeEvent: { key: string } }) => {
+    if (key === 'ArrowRight') seekBy(STEP_MS);
+    if (key === 'ArrowLeft') seekBy(-STEP_MS);
+  },
+};
+
 export function SeekBar() {
   const styles = useThemedStyles();
   const positionMs = usePlayerStore((state) => state.positionMs);
@@ -48,6 +56,7 @@ export function SeekBar() {
     <View style={styles.bar}>
       <View
         accessible
+        tabIndex={0}
         role="slider"
         aria-label="Перемотка"
         aria-valuetext={`${position} из ${length}`}
@@ -55,6 +64,7 @@ export function SeekBar() {
         onAccessibilityAction={({ nativeEvent }) =>
           seekBy(nativeEvent.actionName === 'increment' ? STEP_MS : -STEP_MS)
         }
+        {...KEY_HANDLERS}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onStartShouldSetResponder={() => hasDuration}
         onMoveShouldSetResponder={() => hasDuration}
@@ -93,6 +103,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
     height: TOUCH_HEIGHT,
     marginVertical: (RAIL_HEIGHT - TOUCH_HEIGHT) / 2,
     justifyContent: 'center',
+    // Keeps the ring of the keyboard's focus off the times.
+    outlineOffset: -8,
   },
   // A touch is placed within the view that it hits: the parts of the bar leave it to the whole.
   rail: {
