@@ -16,11 +16,15 @@ const storage = {
 
 export const getItem = (key: string): string | null => storage.get(key);
 
-export const setItem = (key: string, value: string): void => storage.set(key, value);
+export function setItem(key: string, value: string): void {
+  // As on the phone: an answer without a token must not pass for one.
+  if (typeof value !== 'string') throw new Error('Only texts can be stored');
+  storage.set(key, value);
+}
 
 export const getItemAsync = async (key: string): Promise<string | null> => storage.get(key);
 
 export const setItemAsync = async (key: string, value: string): Promise<void> =>
-  storage.set(key, value);
+  setItem(key, value);
 
 export const deleteItemAsync = async (key: string): Promise<void> => storage.delete(key);

@@ -32,6 +32,11 @@ test('a store that cannot be read starts signed out', async () => {
   expect(getStatus()).toBe('signed-out');
 });
 
+test('an answer without tokens starts no session', async () => {
+  await expect(startSession('<p>Wi-Fi</p>' as never)).rejects.toThrow();
+  expect(getStatus()).toBe('signed-out');
+});
+
 test('tokens that could not be deleted are deleted later', async () => {
   await startSession(ANN);
   deleteStored.mockRejectedValueOnce(new Error('Busy')).mockRejectedValueOnce(new Error('Busy'));
