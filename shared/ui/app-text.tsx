@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { TEXT_STYLE, type TextStyleName } from '@/shared/theme/typography';
+import { FittingText } from '@/shared/ui/fitting-text';
 
 const TONE_ROLE = {
   primary: 'textPrimary',
@@ -21,7 +22,8 @@ export interface AppTextProps extends ComponentProps<typeof Text> {
 
 export function AppText({ variant = 'body', tone = 'primary', style, ...textProps }: AppTextProps) {
   const color = usePalette()[TONE_ROLE[tone]];
-  return <Text {...textProps} style={[styles.text, TEXT_STYLE[variant], { color }, style]} />;
+  const Line = textProps.adjustsFontSizeToFit ? FittingText : Text;
+  return <Line {...textProps} style={[styles.text, TEXT_STYLE[variant], { color }, style]} />;
 }
 
 const styles = StyleSheet.create({

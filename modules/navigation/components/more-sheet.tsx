@@ -24,7 +24,7 @@ export function MoreSheet({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <FloatingSheet accessibilityLabel={'Ещё'} onClose={onClose}>
+    <FloatingSheet accessibilityLabel="Ещё" onClose={onClose}>
       <Pressable
         accessibilityRole="search"
         aria-label="Поиск"
@@ -66,7 +66,13 @@ function SectionTile({ section, onOpenScreen }: SectionTileProps) {
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <Icon size={TILE_ICON_SIZE} color={styles.icon.color} />
-      <AppText variant="dialogQuietAction" numberOfLines={1} style={styles.tileLabel}>
+      <AppText
+        variant="dialogQuietAction"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
+        style={styles.tileLabel}
+      >
         {label}
       </AppText>
       <InnerStroke color={styles.tileEdge.color} radius={RADIUS.md} />

@@ -1,0 +1,33 @@
+import { useLayoutEffect, useRef } from 'react';
+import { Text, type TextProps } from 'react-native';
+
+const STEP = 0.5;
+
+/** Shrinks a text to the width it has, as the phone does by itself. */
+export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
+  const ref = useRef<Text>(null);
+
+  useLayoutEffect(() => {
+    const node = ref.current as unknown as HTMLElement;
+    const line = document.createRange();
+    line.selectNodeContents(node);
+    // In fractions of a pixel: the smallest overflow cuts the text.
+    const isCut = () => line.getBoundingClientRect().width > node.getBoundingClientRect().width;
+    const fit = () => {
+      node.style.fontSize = '';
+      if (!isCut()) return;
+      let size = parseFloat(getComputedStyle(node).fontSize);
+      const smallest = size * minimumFontScale;
+      while (isCut() && size > smallest) {
+        size = Math.max(size - STEP, smallest);
+        node.style.fontSize = `${size}px`;
+      }
+    };
+    fit();
+    const observer = new ResizeObserver(fit);
+    observer.observe(node);
+    return () => observer.disconnect();
+  });
+
+  return <Text ref={ref} {...props} />;
+}
