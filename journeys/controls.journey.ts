@@ -54,6 +54,12 @@ test('only the keyboard shows the focus and presses what has it', async ({ galle
   await gallery.keyboard.press('Space');
   await expect(gallery.getByText('Нажатий: 3')).toBeVisible();
 
+  const loading = gallery.getByRole('button', { name: 'large' });
+  await loading.press('Enter');
+  await expect(loading).toBeDisabled();
+  await expect(loading).toBeEnabled();
+  await expect(loading.locator('[style*="border-width: 2px"]')).toHaveCount(0);
+
   const genre = gallery.getByRole('radio', { name: 'Инди' });
   await genre.press(' ');
   await expect(genre).toBeChecked();

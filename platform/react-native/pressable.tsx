@@ -1,4 +1,11 @@
-import { useRef, type ComponentProps, type KeyboardEvent, type MouseEvent } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useRef,
+  type ComponentProps,
+  type KeyboardEvent,
+  type MouseEvent,
+} from 'react';
 import type { GestureResponderEvent, Insets, PressableStateCallbackType } from 'react-native';
 import BrowserPressable from 'react-native-web/dist/exports/Pressable/index';
 import View from 'react-native-web/dist/exports/View/index';
@@ -30,6 +37,12 @@ export default function Pressable({
 }: PressableProps) {
   const slop = getSlop(hitSlop);
   const pressedPlace = useRef<DOMRect>(null);
+
+  // A browser takes the focus from a control that becomes disabled, and doesn't say so.
+  const loseFocus = useEffectEvent(() => props.onBlur?.(null as never));
+  useEffect(() => {
+    if (props.disabled) loseFocus();
+  }, [props.disabled]);
 
   const press = (event: GestureResponderEvent) => {
     const from = pressedPlace.current;

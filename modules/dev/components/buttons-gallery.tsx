@@ -67,7 +67,7 @@ export function ButtonsGallery() {
             <Button isDisabled variant={variant} size="compact" label="Нет" onPress={press} />
           </View>
         ))}
-        <Button variant="tintedAccent" size="large" label="large" icon={PlusSolidIcon} />
+        <LoadingButton />
       </GalleryGroup>
 
       <GalleryGroup title="IconButton, CircleAction, CommentFieldButton" style={styles.wrap}>
@@ -114,6 +114,24 @@ export function ButtonsGallery() {
         <Search />
       </GalleryGroup>
     </>
+  );
+}
+
+function LoadingButton() {
+  const [isLoading, setIsLoading] = useState(false);
+  const load = () => {
+    setIsLoading(true);
+    setTimeout(() => setIsLoading(false), 1000);
+  };
+  return (
+    <Button
+      variant="tintedAccent"
+      size="large"
+      label="large"
+      icon={PlusSolidIcon}
+      isLoading={isLoading}
+      onPress={load}
+    />
   );
 }
 
