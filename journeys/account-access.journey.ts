@@ -177,20 +177,26 @@ test('going back and forward signs nobody up twice', async ({ page, service }) =
 
 test('a new password by letter', async ({ page, service }) => {
   await page.goto('/');
-  await field(page, 'Email').fill('artist@example.com');
+  await press(page, 'Войти в аккаунт');
   await press(page, 'Забыли пароль?');
+  await field(page, 'Email').fill('artist@example.com');
   await press(page, 'Получить ссылку на\u00a0почту');
   await expectHeading(page, 'Проверьте почту');
   await service.completeLetterReset('artist@example.com', 'Password2');
   await press(page, 'Вернуться ко входу');
-  await signIn(page, 'artist@example.com', 'Password2');
+  await expect(field(page, 'Email')).toHaveValue('artist@example.com');
+  await expect(page.getByText('Введите email', { exact: true })).toBeHidden();
+  await field(page, 'Пароль').fill('Password2');
+  await press(page, 'Войти в аккаунт');
   await expect(page).toHaveURL('/home');
 });
 
 test('a new password by Telegram', async ({ page, service }) => {
   const askInTelegram = () => press(page, 'Подтвердить в\u00a0Telegram');
   const failure = page.getByRole('alert');
-  await page.goto('/password-reset?email=newcomer@example.com');
+  await page.goto('/');
+  await field(page, 'Email').fill('newcomer@example.com');
+  await press(page, 'Забыли пароль?');
   await askInTelegram();
   await expect(failure).toContainText('Не нашли аккаунт');
 

@@ -22,7 +22,8 @@ export function PasswordResetScreen() {
   const router = useRouter();
   const navigation = useNavigation();
   const params = useRoute().params as { email?: string } | undefined;
-  const [email, setEmail] = useState(params?.email ?? '');
+  // A link from outside may name several addresses, which come as a list.
+  const [email, setEmail] = useState(String(params?.email ?? ''));
   const [step, setStep] = useState<PasswordResetStep>({ name: 'request' });
   const keyboard = useSubmitKeyboardGap(AUTH_KEYBOARD_GAP);
   const { eyebrow, ...headings } = getPasswordResetCopy(step, email);

@@ -23,7 +23,7 @@ export function SignInScreen() {
   const router = useRouter();
   const params = useRoute().params as SignInParams;
   const keyboard = useSubmitKeyboardGap(AUTH_KEYBOARD_GAP);
-  const { control, getValues, handleSubmit, resetField, setFocus, setValue } = useForm({
+  const { control, getValues, handleSubmit, resetField, setFocus } = useForm({
     resolver: zodResolver(signInSchema),
     defaultValues: { email: '', password: '' },
   });
@@ -37,9 +37,10 @@ export function SignInScreen() {
 
   // Every return to this screen brings new parameters, even when they say the same.
   useEffect(() => {
-    if (params?.email) setValue('email', params.email);
+    // A link from outside may name several addresses, which come as a list.
+    if (params?.email) resetField('email', { defaultValue: String(params.email) });
     if (params?.isPasswordChanged) resetField('password');
-  }, [params, resetField, setValue]);
+  }, [params, resetField]);
 
   useHardwareBack(login.reset, isConfirming);
 

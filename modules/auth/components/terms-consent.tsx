@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     rowGap: SPACE.sm,
     paddingLeft: QUIET_CHECKBOX_INDENT,
   },
-  link: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  link: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs, maxWidth: '100%' },
   linkLabel: { flexShrink: 1 },
 });
