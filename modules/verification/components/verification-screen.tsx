@@ -17,7 +17,7 @@ export function VerificationScreen() {
   const paddingBottom = useBottomSpace() + SPACE.xl;
 
   return (
-    <CabinetScreen title="Верификация" isSectionHeader>
+    <CabinetScreen title="Верификация" isSectionHeader isPlayerHidden>
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom }]}
