@@ -7,7 +7,7 @@ export const ENV = {
   cabinetUrl,
   apiUrl: `${cabinetUrl}/api`,
   verificationApiUrl: `${cabinetUrl}/verification-api`,
-  smartLinksUrl: process.env.EXPO_PUBLIC_SMART_LINKS_URL ?? DEFAULT_ORIGIN,
+  smartLinksUrl: process.env.EXPO_PUBLIC_SMART_LINKS_URL ?? cabinetUrl,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'help@vuduvu.example',
   storageBucket: process.env.EXPO_PUBLIC_STORAGE_BUCKET ?? 'vuduvu-media',
 } as const;
