@@ -1,6 +1,5 @@
-import { sign } from 'node:crypto';
+import { createPublicKey, sign } from 'node:crypto';
 
-import { DEFAULT_OWNER_KEY } from '@/modules/verification/lib/default-owner-key.web';
 import { fetchScanAccessList } from '@/modules/verification/lib/scan-access-list';
 import { VERIFICATION_TRUST } from '@/modules/verification/lib/verification-trust';
 import { OWNER_PRIVATE_KEY } from '@/server/verification/owner-key';
@@ -25,7 +24,8 @@ const fetchList = (answer: object) => {
 };
 
 beforeEach(() => {
-  jest.replaceProperty(VERIFICATION_TRUST, 'ownerKey', DEFAULT_OWNER_KEY);
+  const ownerKey = createPublicKey(OWNER_PRIVATE_KEY).export({ type: 'spki', format: 'der' });
+  jest.replaceProperty(VERIFICATION_TRUST, 'ownerKey', ownerKey.toString('base64'));
 });
 
 it.each([
