@@ -39,6 +39,14 @@ export function toNote(text: string): string {
 }
 
 const styles = StyleSheet.create({
-  note: { alignSelf: 'flex-start', marginTop: -1, marginBottom: -1, paddingRight: 4 },
+  note: {
+    alignSelf: 'flex-start',
+    marginTop: -1,
+    marginBottom: -1,
+    paddingRight: 4,
+    // Room for the tail of a first у or з, which reaches back beyond the letter's own place.
+    marginLeft: -4,
+    paddingLeft: 4,
+  },
   tilted: { transform: [{ rotate: '-1deg' }] },
 });
