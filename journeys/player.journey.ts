@@ -99,6 +99,16 @@ test('the queue outlives a reload, until the player is closed', async ({ page })
   await expect(getBar(page)).toHaveCount(0);
 });
 
+test('one tab of the browser is heard at a time', async ({ page, context }) => {
+  await page.goto('/');
+  await getBar(page).getByRole('button', { name: 'Играть' }).click();
+  await expect.poll(() => listen(page)).toBeGreaterThan(0);
+  const other = await context.newPage();
+  await other.goto('/');
+  await getBar(other).getByRole('button', { name: 'Играть' }).click();
+  await expect(getBar(page).getByRole('button', { name: 'Играть' })).toBeVisible();
+});
+
 test('signing out silences and forgets the player', async ({ page }) => {
   await page.goto('/');
   await getBar(page).getByRole('button', { name: 'Играть' }).click();

@@ -1,7 +1,11 @@
 import type { AudioStatus } from 'expo-audio';
-import { AudioPlayerWeb as BrowserAudioPlayer } from 'expo-audio/build/AudioPlayer.web';
+import { activePlayers, AudioPlayerWeb as BrowserAudioPlayer } from 'expo-audio/build/AudioPlayer.web';
 
-export { activePlayers } from 'expo-audio/build/AudioPlayer.web';
+export { activePlayers };
+
+/** The phone lets one app be heard at a time; here it is one tab. */
+const otherTabs = new BroadcastChannel('audio-player');
+otherTabs.onmessage = () => activePlayers.forEach((player) => player.pause());
 
 /** What the browser's player keeps to itself, though the phone's reports it. */
 const UNREPORTED_EVENTS = ['loadstart', 'waiting', 'playing', 'ended'];
@@ -24,6 +28,13 @@ export class AudioPlayerWeb extends BrowserAudioPlayer {
       isBuffering: playbackState === 'buffering',
       isLoaded: playbackState === 'ready' || playbackState === 'ended',
     };
+  }
+
+  play(): void {
+    otherTabs.postMessage(null);
+    // A player that got another sound has dropped out of the list.
+    activePlayers.add(this);
+    super.play();
   }
 
   _createMediaElement(): HTMLAudioElement {
