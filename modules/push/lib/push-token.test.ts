@@ -138,3 +138,16 @@ it('frees the device without the server, whatever the platform fails at', async 
   expect(getSent()).toEqual([]);
   expect([getState(), await getStoredToken()]).toEqual(['idle', null]);
 });
+
+it('reads the token of the next user when the platform has taken back the last one', async () => {
+  let endRelease = () => {};
+  const unregister = jest.spyOn(Notifications, 'unregisterForNotificationsAsync');
+  unregister.mockReturnValueOnce(new Promise((resolve) => (endRelease = resolve)));
+  void releasePushDevice();
+  const registration = registerPushToken();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(readToken).not.toHaveBeenCalled();
+  endRelease();
+  await registration;
+  expect(getState()).toBe('connected');
+});

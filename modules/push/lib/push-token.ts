@@ -30,6 +30,8 @@ const setConnection = (connection: PushConnectionState) =>
 let registration: Registration | null = null;
 /** Grows with every sign-out, so that what began before it knows that it is late. */
 let releaseCount = 0;
+/** Ends when the platform has let go of the device: a token read sooner would soon be worth nothing. */
+let release: Promise<unknown> = Promise.resolve();
 
 async function readDeviceToken(): Promise<string> {
   const countAtStart = releaseCount;
@@ -39,6 +41,7 @@ async function readDeviceToken(): Promise<string> {
   // The read goes on: a token that comes later is still registered.
   const watchdog = setTimeout(reportNoToken, TOKEN_READ_LIMIT_MS);
   try {
+    await release;
     const { data } = await Notifications.getDevicePushTokenAsync();
     return String(data);
   } catch (error) {
@@ -100,9 +103,10 @@ export async function unregisterPushToken(): Promise<void> {
 export async function releasePushDevice(): Promise<void> {
   forgetRegistration();
   Notifications.clearLastNotificationResponse();
-  await Promise.allSettled([
+  release = Promise.allSettled([
     SecureStore.deleteItemAsync(STORED_TOKEN_KEY),
     Notifications.unregisterForNotificationsAsync(),
     Notifications.dismissAllNotificationsAsync(),
   ]);
+  await release;
 }
