@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { TextStyleName } from '@/shared/theme/typography';
 import { AppText, type AppTextProps } from '@/shared/ui/app-text';
 
+const TAIL_ROOM = 4;
+
 interface HandwritingProps extends Omit<AppTextProps, 'style' | 'tone'> {
   variant?: TextStyleName;
   color: string;
@@ -44,9 +46,10 @@ const styles = StyleSheet.create({
     marginTop: -1,
     marginBottom: -1,
     paddingRight: 4,
-    // Room for the tail of a first у or з, which reaches back beyond the letter's own place.
-    marginLeft: -4,
-    paddingLeft: 4,
+    // Room for the tail of a first у or з, which reaches back beyond the letter's own place. A
+    // negative margin in place of the shift would narrow a box that hugs the note, and cut it.
+    paddingLeft: TAIL_ROOM,
+    transform: [{ translateX: -TAIL_ROOM }],
   },
-  tilted: { transform: [{ rotate: '-1deg' }] },
+  tilted: { transform: [{ translateX: -TAIL_ROOM }, { rotate: '-1deg' }] },
 });
