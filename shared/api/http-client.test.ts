@@ -270,6 +270,16 @@ describe('token refresh', () => {
     expect(sent).toHaveLength(1);
   });
 
+  it('tells nobody of a refusal of the second try when the session is over', async () => {
+    answerRefresh = () => json(200, { accessToken: 'new' });
+    answer = async ({ headers }) => {
+      if (headers.get('authorization') === 'Bearer old') return json(401, {});
+      await clearSessionTokens();
+      return json(403, {});
+    };
+    await expect(httpClient('/x')).rejects.toBeInstanceOf(SessionOverError);
+  });
+
   it('holds nobody for good, and takes a late answer all the same', async () => {
     jest.useFakeTimers();
     const { promise, release } = holdAnswer();

@@ -45,7 +45,7 @@ export class SessionOverError extends ApiError {
 }
 
 /** Yields a check that fails once the session of this moment is over. */
-export function guardSession(): () => void {
+function guardSession(): () => void {
   const session = getSessionNumber();
   return () => {
     if (getSessionNumber() !== session) throw new SessionOverError();
@@ -175,6 +175,21 @@ export function refreshSession(): Promise<boolean> {
   return falseAfter(runningRefresh, REFRESH_WAIT_MS);
 }
 
+/** Sends, and after a 401 once more if the session could be renewed. */
+export async function sendInSession<Answer extends { status: number }>(
+  sendOnce: () => Promise<Answer>,
+  mayRefresh: () => boolean = () => true,
+): Promise<Answer> {
+  const checkSession = guardSession();
+  let answer = await sendOnce();
+  checkSession();
+  if (answer.status === 401 && mayRefresh() && (await refreshSession())) {
+    answer = await sendOnce();
+    checkSession();
+  }
+  return answer;
+}
+
 /** Sends a request to the REST base address, or to an absolute one, and yields the parsed answer. */
 export async function httpClient<Answer>(
   url: string,
@@ -182,12 +197,10 @@ export async function httpClient<Answer>(
 ): Promise<Answer> {
   const address = resolveUrl(url);
   const checkSession = guardSession();
-  let response = await send(address, options);
-  checkSession();
-  const mayRefresh = !skipAuthRefresh && hasSessionTokens();
-  if (response.status === 401 && mayRefresh && (await refreshSession())) {
-    response = await send(address, options);
-  }
+  const response = await sendInSession(
+    () => send(address, options),
+    () => !skipAuthRefresh && hasSessionTokens(),
+  );
   const body = await parseBody(response).catch((error) => {
     if (options.signal?.aborted) throw error;
     return undefined;

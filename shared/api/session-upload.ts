@@ -1,6 +1,6 @@
 import { type File, UploadType } from 'expo-file-system';
 
-import { createNetworkFailure, guardSession, refreshSession } from '@/shared/api/http-client';
+import { createNetworkFailure, sendInSession } from '@/shared/api/http-client';
 import { getHeaders } from '@/shared/api/rest-headers';
 import { getAccessToken } from '@/shared/api/session-tokens';
 
@@ -39,19 +39,10 @@ async function sendWithAccessToken(
  * Sends a file from the device as a multipart form. Every HTTP status is a result; only an upload
  * without an answer fails.
  */
-export async function uploadWithSession(
+export const uploadWithSession = (
   file: File,
   request: FileUploadRequest,
-): Promise<FileUploadResult> {
-  const checkSession = guardSession();
-  let result = await sendWithAccessToken(file, request);
-  checkSession();
-  if (result.status === 401 && (await refreshSession())) {
-    result = await sendWithAccessToken(file, request);
-    checkSession();
-  }
-  return result;
-}
+): Promise<FileUploadResult> => sendInSession(() => sendWithAccessToken(file, request));
 
 /** The answer of an upload, or null when it is not JSON. */
 export function parseUploadBody(text: string): unknown {
