@@ -3,7 +3,7 @@ import { Text, type TextProps } from 'react-native';
 
 const STEP = 0.5;
 
-/** Shrinks a text to the width it has, as the phone does by itself. */
+/** Shrinks a text to the width and the lines it has, as the phone does by itself. */
 export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
   const ref = useRef<Text>(null);
 
@@ -12,7 +12,9 @@ export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
     const line = document.createRange();
     line.selectNodeContents(node);
     // In fractions of a pixel: the smallest overflow cuts the text.
-    const isCut = () => line.getBoundingClientRect().width > node.getBoundingClientRect().width;
+    const isCut = () =>
+      line.getBoundingClientRect().width > node.getBoundingClientRect().width ||
+      node.scrollHeight - node.clientHeight > parseFloat(getComputedStyle(node).lineHeight) / 2;
     const fit = () => {
       node.style.fontSize = '';
       if (!isCut()) return;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { CoverPlay } from '@/modules/releases/components/cover-play';
 import {
@@ -70,11 +70,7 @@ export function ReleaseHero({ release, actions }: ReleaseHeroProps) {
           style={styles.title}
         >
           {title}
-          {versionText && (
-            <AppText variant={titleVariant} style={styles.version}>
-              {versionText}
-            </AppText>
-          )}
+          {versionText && <Text style={styles.version}>{versionText}</Text>}
         </AppText>
         <AppText variant="contentBodySmall" style={styles.artists}>
           {formatArtists(release)}

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import {
   formatArtists,
@@ -56,11 +56,7 @@ export function ReleaseRow({ release }: { release: Release }) {
       <View style={styles.texts}>
         <AppText variant="listTrackName" numberOfLines={1} style={styles.title}>
           {title}
-          {version && (
-            <AppText variant="listTrackName" style={styles.muted}>
-              {` (${version})`}
-            </AppText>
-          )}
+          {version && <Text style={styles.muted}>{` (${version})`}</Text>}
         </AppText>
         <AppText variant="listTrackArtist" numberOfLines={1} style={styles.muted}>
           {artists}

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { selectTrackPlayback, usePlayerStore } from '@/modules/player/lib/use-player-store';
@@ -67,11 +67,7 @@ export function ReleaseTrackItem({
               style={mark ? styles.current : styles.name}
             >
               {track.name}
-              {versionText && (
-                <AppText variant="listTrackName" style={styles.muted}>
-                  {versionText}
-                </AppText>
-              )}
+              {versionText && <Text style={styles.muted}>{versionText}</Text>}
             </AppText>
             <AppText variant="listTrackArtist" numberOfLines={1} style={styles.muted}>
               {artists}
