@@ -14,7 +14,7 @@ export function createOneShotSignal(): OneShotSignal {
     fire() {
       if (hasFired) return;
       hasFired = true;
-      for (const listener of listeners) listener();
+      for (const listener of [...listeners]) listener();
     },
     subscribe(listener) {
       listeners.add(listener);
@@ -26,5 +26,7 @@ export function createOneShotSignal(): OneShotSignal {
   };
 }
 
-export const useOneShotSignal = ({ subscribe, getHasFired }: Omit<OneShotSignal, 'fire'>) =>
-  useSyncExternalStore(subscribe, getHasFired, getHasFired);
+export const useOneShotSignal = (
+  subscribe: OneShotSignal['subscribe'],
+  getHasFired: OneShotSignal['getHasFired'],
+): boolean => useSyncExternalStore(subscribe, getHasFired, getHasFired);

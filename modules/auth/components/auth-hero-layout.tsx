@@ -10,7 +10,7 @@ import { AuthTagline } from '@/modules/auth/components/auth-tagline';
 import { AuthTitle } from '@/modules/auth/components/auth-title';
 import { LegalText } from '@/modules/auth/components/legal-text';
 import { getHeroGeometry } from '@/modules/auth/lib/hero-geometry';
-import { heroClock } from '@/modules/launch/lib/hero-clock';
+import { signInHeroTop } from '@/modules/launch/lib/sign-in-hero-top';
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_REVEAL_MS } from '@/shared/theme/motion';
 import { LARGE_CONTROL_HEIGHT, SCREEN_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -64,9 +64,10 @@ export function AuthHeroLayout({
     contentHeight,
     bottomHeight: hasBottomBlock ? SPACE.xxl + bottomBlockHeight : 0,
   });
+  const isLaidOut = contentHeight > 0;
   useEffect(() => {
-    heroClock.signInHeroTop = heroTop;
-  }, [heroTop]);
+    if (isLaidOut) signInHeroTop.set(heroTop);
+  }, [isLaidOut, heroTop]);
   const backdrop = { backgroundColor: palette.canvas };
 
   return (

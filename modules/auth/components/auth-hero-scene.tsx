@@ -17,10 +17,7 @@ interface AuthHeroSceneProps {
 export function AuthHeroScene({ width, height }: AuthHeroSceneProps) {
   const isReducedMotion = useReducedMotion();
   const isFocused = useIsFocused();
-  const isAppReady = useOneShotSignal({
-    subscribe: subscribeToAppReady,
-    getHasFired: getIsAppReady,
-  });
+  const isAppReady = useOneShotSignal(subscribeToAppReady, getIsAppReady);
 
   return (
     <View aria-hidden style={[styles.scene, { width, height }]}>

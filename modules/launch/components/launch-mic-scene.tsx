@@ -11,6 +11,7 @@ import {
   HERO_ASPECT_RATIO,
   prepareSilentPlayer,
 } from '@/modules/launch/lib/hero-clock';
+import { signInHeroTop } from '@/modules/launch/lib/sign-in-hero-top';
 
 const SPLASH_SCALE = 1.2;
 /** Where the middle of the splash lies, as a share of the window's height. */
@@ -25,8 +26,6 @@ type LaunchMicSceneProps = {
   height: number;
   isStill: boolean;
   splash: SharedValue<number>;
-  /** How far from its usual place the sign-in hero lies. */
-  heroShift: SharedValue<number>;
   onIntroEnding: () => void;
 };
 
@@ -36,7 +35,6 @@ export function LaunchMicScene({
   height,
   isStill,
   splash,
-  heroShift,
   onIntroEnding,
 }: LaunchMicSceneProps) {
   const heroHeight = width / HERO_ASPECT_RATIO;
@@ -44,12 +42,18 @@ export function LaunchMicScene({
   const splashShift =
     SPLASH_CENTER * height - (top + heroHeight / 2) - SPLASH_SCALE * heroHeight * ANCHOR_OFFSET;
 
-  const poseStyle = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: splashShift * splash.get() + heroShift.get() * (1 - splash.get()) },
-      { scale: 1 + (SPLASH_SCALE - 1) * splash.get() },
-    ],
-  }));
+  const poseStyle = useAnimatedStyle(() => {
+    const heroTop = signInHeroTop.get();
+    const heroShift = (heroTop ?? top) - top;
+    return {
+      // Unseen rather than in the wrong place.
+      opacity: splash.get() === 0 && heroTop === null ? 0 : 1,
+      transform: [
+        { translateY: splashShift * splash.get() + heroShift * (1 - splash.get()) },
+        { scale: 1 + (SPLASH_SCALE - 1) * splash.get() },
+      ],
+    };
+  });
 
   return (
     <Animated.View style={[styles.scene, { top, width, height: heroHeight }, poseStyle]}>

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   Easing,
@@ -13,15 +13,14 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { LaunchMicScene } from '@/modules/launch/components/launch-mic-scene';
 import {
-  getHeroTop,
   getIsSignInHeroDrawn,
-  heroClock,
   skipHeroIntro,
   subscribeToSignInHeroDrawn,
 } from '@/modules/launch/lib/hero-clock';
 import { getIsAppReady, subscribeToAppReady } from '@/modules/launch/lib/launch-signals';
 import { hideSplashScreen } from '@/modules/launch/lib/splash-screen';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
+import { useOneShotSignal } from '@/shared/lib/one-shot-signal';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
 import { usePalette } from '@/shared/theme/appearance';
 import { GrainOverlay } from '@/shared/ui/grain-overlay';
@@ -61,20 +60,14 @@ export function LaunchScene({ fade, onFinish }: LaunchSceneProps) {
   const { width, height } = useWindowDimensions();
   const isReducedMotion = useReducedMotion();
   const isSignedIn = useSessionStore((state) => state.status === 'signed-in');
-  const isAppReady = useSyncExternalStore(subscribeToAppReady, getIsAppReady, getIsAppReady);
-  const isHeroDrawn = useSyncExternalStore(
-    subscribeToSignInHeroDrawn,
-    getIsSignInHeroDrawn,
-    getIsSignInHeroDrawn,
-  );
+  const isAppReady = useOneShotSignal(subscribeToAppReady, getIsAppReady);
+  const isHeroDrawn = useOneShotSignal(subscribeToSignInHeroDrawn, getIsSignInHeroDrawn);
   const [hasIntroEnded, setHasIntroEnded] = useState(false);
   const isIntroOverdue = useDelayedFlag(true, INTRO_LIMIT_MS);
   const isHeroOverdue = useDelayedFlag(isAppReady, HERO_LIMIT_MS);
   useState(skipHeroIntro);
   /** 1 is the pose of the splash, 0 that of the sign-in hero. */
   const splash = useSharedValue(isReducedMotion && !isSignedIn ? 0 : 1);
-
-  const heroShift = useSharedValue(0);
 
   const isReady =
     isAppReady &&
@@ -89,10 +82,7 @@ export function LaunchScene({ fade, onFinish }: LaunchSceneProps) {
         ? REVEAL.signedIn
         : REVEAL.signedOut;
     fade.set(withDelay(delayMs, animate(1, fadeMs, onFinish), ReduceMotion.Never));
-    if (heroClock.signInHeroTop !== null) {
-      heroShift.set(heroClock.signInHeroTop - getHeroTop(width));
-    }
-    if (!isSignedIn && !isReducedMotion) splash.set(animate(0, GLIDE_MS));
+    if (!isSignedIn) splash.set(isReducedMotion ? 0 : animate(0, GLIDE_MS));
     // The reveal starts once, with the status of that moment.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isReady]);
@@ -107,7 +97,6 @@ export function LaunchScene({ fade, onFinish }: LaunchSceneProps) {
         height={height}
         isStill={isReducedMotion}
         splash={splash}
-        heroShift={heroShift}
         onIntroEnding={() => setHasIntroEnded(true)}
       />
       <GrainOverlay />

@@ -13,14 +13,12 @@ export const HEADING_TOP_SHARE = 0.88;
 export const getHeroTop = (width: number): number =>
   -(width / HERO_ASPECT_RATIO) * HERO_LIFT_SHARE;
 
-/** What the views of the hero share, so that each shows it at the same moment and place. */
+/** What the views of the hero share, so that each shows it at the same moment. */
 export const heroClock = {
   /** When each clip stood at its beginning. */
   introStartedAt: null as number | null,
   loopStartedAt: null as number | null,
   isIntroSkipped: false,
-  /** Where the sign-in hero lies: a page with much content moves it up. */
-  signInHeroTop: null as number | null,
 };
 
 const signInHeroDrawn = createOneShotSignal();

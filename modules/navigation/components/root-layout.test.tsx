@@ -18,7 +18,10 @@ jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove: () => {} }),
   getNetworkStateAsync: async () => ({ isConnected: true }),
 }));
-Object.assign(jest.requireMock('react-native-reanimated'), { useReducedMotion: () => true });
+Object.assign(jest.requireMock('react-native-reanimated'), {
+  useReducedMotion: () => true,
+  makeMutable: <Value,>(value: Value) => ({ get: () => value }),
+});
 
 const onLink = jest.spyOn(jest.requireMock('expo-linking'), 'addEventListener');
 

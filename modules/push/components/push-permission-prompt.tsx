@@ -17,10 +17,7 @@ async function canOfferPush(): Promise<boolean> {
 
 /** Offers to turn notifications on, a moment after the app has appeared. */
 export function PushPermissionPrompt() {
-  const isLaunchShown = useOneShotSignal({
-    subscribe: subscribeToLaunchShown,
-    getHasFired: getIsLaunchShown,
-  });
+  const isLaunchShown = useOneShotSignal(subscribeToLaunchShown, getIsLaunchShown);
   const connection = usePushConnection((state) => state.connection);
   const [isShown, setIsShown] = useState(false);
   const [isRequesting, setIsRequesting] = useState(false);
