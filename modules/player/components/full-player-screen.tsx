@@ -109,7 +109,7 @@ function DragHandle({ offset, onClose }: DragHandleProps) {
   return (
     <GestureDetector gesture={drag}>
       <View style={styles.handle}>
-        <View>
+        <View style={styles.room}>
           <Handwriting variant="sectionNote" color={styles.note.color}>
             {isPlaying ? 'сейчас играет' : 'на паузе'}
           </Handwriting>
@@ -209,9 +209,9 @@ const useThemedStyles = createThemedStyles((palette) => ({
   handle: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     marginBottom: SPACE.lg,
   },
+  room: { flex: 1 },
   note: { color: palette.handwriting },
   // The cross lines up with the cover, its round button reaches beyond.
   close: { marginRight: (ICON.size - COMPACT_ICON_BUTTON_SIZE) / 2 },
