@@ -107,7 +107,9 @@ test('a live release is asked back from the platforms, and left there after all'
   await button(page, 'Отменить запрос').click();
   await expect(heading(page, 'Релиз вышел на площадках')).toBeVisible();
   await expect(button(page, 'Отменить запрос')).toHaveCount(0);
-  expect(await service.requests('* /api/releases/release-night-drive/takedown-request')).toHaveLength(2);
+  expect(
+    await service.requests('* /api/releases/release-night-drive/takedown-request'),
+  ).toHaveLength(2);
 });
 
 test('a deleted release is gone from the catalogue and from its address', async ({

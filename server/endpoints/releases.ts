@@ -65,9 +65,12 @@ export const releases: EndpointsOf<typeof ReleaseFamily & typeof ReleasesFamily>
     success(requireRelease(account, path.id)),
   ),
 
-  releasePreviewPremoderation: post('/releases/{id}/premoderation-preview', ({ account, path }) => ({
-    results: checkRelease(requireRelease(account, path.id)),
-  })),
+  releasePreviewPremoderation: post(
+    '/releases/{id}/premoderation-preview',
+    ({ account, path }) => ({
+      results: checkRelease(requireRelease(account, path.id)),
+    }),
+  ),
 
   releaseSubmitQuote: get('/releases/{id}/submit-quote', ({ account, path }) =>
     quote(account, requireRelease(account, path.id).id),

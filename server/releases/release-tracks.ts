@@ -14,10 +14,13 @@ export const listPlayerTracks = (release: Release): PlayerTrack[] =>
     releaseName: release.name,
     imageUrl: release.imageKey,
     audioUrl: track.audioKey,
-    duration: durationSeconds === null ? null : {
-      minutes: Math.floor(durationSeconds / 60),
-      seconds: durationSeconds % 60,
-    },
+    duration:
+      durationSeconds === null
+        ? null
+        : {
+            minutes: Math.floor(durationSeconds / 60),
+            seconds: durationSeconds % 60,
+          },
   }));
 
 /** The same tracks as their artist picks from them for the public page. */

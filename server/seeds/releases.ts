@@ -23,7 +23,11 @@ const listDrafts = (): GivenRelease[] => [
     age: 3,
     status: 'draft',
     genreId: 0,
-    tracks: ['Капель', { name: 'Мел на асфальте', audioKey: null, durationSeconds: null }, 'Качели'],
+    tracks: [
+      'Капель',
+      { name: 'Мел на асфальте', audioKey: null, durationSeconds: null },
+      'Качели',
+    ],
   },
   {
     key: 'neon-harbour',
@@ -53,7 +57,8 @@ const listUnderWay = (): GivenRelease[] => [
     name: 'Море внутри',
     age: 12,
     status: 'rejected',
-    reviewNotes: 'На обложке адрес сайта: площадки такое не принимают. Уберите его и пришлите релиз ещё раз.',
+    reviewNotes:
+      'На обложке адрес сайта: площадки такое не принимают. Уберите его и пришлите релиз ещё раз.',
     tracks: ['Прилив', 'Море внутри', 'Отлив'],
   },
   { key: 'first-snow', name: 'Первый снег', version: 'Акустика', age: 14, status: 'approved' },

@@ -25,8 +25,7 @@ export function ReleaseActions({ release, readiness, onOpenDialog }: ReleaseActi
   const { main, hasEditCircle, more } = getReleaseActions(release, readiness);
   if (!main && !hasEditCircle && more.length === 0) return null;
 
-  const edit = () =>
-    router.push({ pathname: '/release-editor/[id]', params: { id: release.id } });
+  const edit = () => router.push({ pathname: '/release-editor/[id]', params: { id: release.id } });
 
   return (
     <View style={styles.row}>

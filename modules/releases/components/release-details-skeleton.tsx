@@ -49,7 +49,12 @@ const useThemedStyles = createThemedStyles((palette) => {
     bar: { ...shape, height: 16, borderRadius: RADIUS.xs },
     title: { width: 220, height: 40 },
     actions: { flexDirection: 'row', gap: SPACE.sm },
-    pill: { ...shape, width: 220, height: CIRCLE_ACTION_SIZE, borderRadius: CIRCLE_ACTION_SIZE / 2 },
+    pill: {
+      ...shape,
+      width: 220,
+      height: CIRCLE_ACTION_SIZE,
+      borderRadius: CIRCLE_ACTION_SIZE / 2,
+    },
     circle: {
       ...shape,
       width: CIRCLE_ACTION_SIZE,

@@ -22,10 +22,16 @@ type ReleaseFiltersSheetProps = {
 };
 
 /** Works on a copy: the catalogue changes only when it is applied. */
-export function ReleaseFiltersSheet({ filters, onApply, onReset, onClose }: ReleaseFiltersSheetProps) {
+export function ReleaseFiltersSheet({
+  filters,
+  onApply,
+  onReset,
+  onClose,
+}: ReleaseFiltersSheetProps) {
   const transition = useOverlayTransition({ isVisible: true, onClose });
   const [draft, setDraft] = useState(filters);
-  const change = (part: Partial<ReleaseFilters>) => setDraft((current) => ({ ...current, ...part }));
+  const change = (part: Partial<ReleaseFilters>) =>
+    setDraft((current) => ({ ...current, ...part }));
 
   const apply = () => {
     onApply(draft);

@@ -55,6 +55,7 @@ export function ReleaseHero({ release, actions }: ReleaseHeroProps) {
       </View>
       <View style={styles.texts}>
         {typeNote && (
+          // The note keeps to the start of its parent: the box around it is centred.
           <View>
             <Handwriting variant="sectionNote" color={styles.note.color} isTilted={false}>
               {typeNote}
@@ -105,7 +106,12 @@ const useThemedStyles = createThemedStyles((palette) => ({
   note: { color: palette.handwriting },
   title: { textAlign: 'center', color: palette.headingText },
   version: { color: palette.contentMuted },
-  artists: { ...TINT_FROM_BACKDROP, marginTop: SPACE.sm, textAlign: 'center', color: palette.coverText },
+  artists: {
+    ...TINT_FROM_BACKDROP,
+    marginTop: SPACE.sm,
+    textAlign: 'center',
+    color: palette.coverText,
+  },
   meta: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm, marginTop: SPACE.md },
   metaText: { ...TINT_FROM_BACKDROP, color: palette.coverTextSoft },
 }));

@@ -19,13 +19,15 @@ const DOT_SIZE = 8;
 const RING_WIDTH = 4;
 const LINE_WIDTH = 1;
 
-const TONES: Record<ReleaseStatusView['tone'], { icon: IconView; color: ColorRole; fill: ColorRole }> =
-  {
-    error: { icon: CircleXmarkSolidIcon, color: 'danger', fill: 'dangerTint' },
-    warn: { icon: CircleWarningIcon, color: 'warning', fill: 'warningTint' },
-    success: { icon: CircleCheckSolidIcon, color: 'handwriting', fill: 'tabSelected' },
-    neutral: { icon: CircleInfoSolidIcon, color: 'contentMuted', fill: 'neutralFill' },
-  };
+const TONES: Record<
+  ReleaseStatusView['tone'],
+  { icon: IconView; color: ColorRole; fill: ColorRole }
+> = {
+  error: { icon: CircleXmarkSolidIcon, color: 'danger', fill: 'dangerTint' },
+  warn: { icon: CircleWarningIcon, color: 'warning', fill: 'warningTint' },
+  success: { icon: CircleCheckSolidIcon, color: 'handwriting', fill: 'tabSelected' },
+  neutral: { icon: CircleInfoSolidIcon, color: 'contentMuted', fill: 'neutralFill' },
+};
 
 const SEVERITIES: Record<CheckNote['severity'], { dot: ColorRole; ring: ColorRole }> = {
   error: { dot: 'danger', ring: 'dangerTint' },

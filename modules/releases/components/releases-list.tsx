@@ -44,7 +44,7 @@ export function ReleasesList({
       <LoadError
         error={catalog.error}
         fallbackMessage="Не удалось загрузить релизы. Попробуйте ещё раз"
-        onRetry={() => catalog.refetch()}
+        onRetry={catalog.refetch}
       />
     );
   }
@@ -72,7 +72,7 @@ export function ReleasesList({
           <LoadMoreFooter
             isLoading={catalog.isFetchingNextPage}
             isFailed={catalog.isFetchNextPageError}
-            onRetry={() => catalog.fetchNextPage()}
+            onRetry={catalog.fetchNextPage}
           />
         }
         style={catalog.isPlaceholderData && styles.stale}

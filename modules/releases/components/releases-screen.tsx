@@ -12,7 +12,10 @@ import {
   toReleasesQuery,
 } from '@/modules/releases/lib/release-filters';
 import { useReleasesCatalog } from '@/modules/releases/lib/releases-catalog';
-import { selectVerificationStatus, useMyVerification } from '@/modules/verification/lib/use-verification';
+import {
+  selectVerificationStatus,
+  useMyVerification,
+} from '@/modules/verification/lib/use-verification';
 
 export function ReleasesScreen() {
   const router = useRouter();

@@ -36,7 +36,12 @@ export function ReleasesToolbar({
         isInline
         onPress={onOpenFilters}
       />
-      <PillAction tone="accent" label="Новый релиз" onPress={onCreateRelease} style={styles.create} />
+      <PillAction
+        tone="accent"
+        label="Новый релиз"
+        onPress={onCreateRelease}
+        style={styles.create}
+      />
     </View>
   );
 }

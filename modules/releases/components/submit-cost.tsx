@@ -1,7 +1,10 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { describeFreeDistribution, PAID_SUBMIT_NOTE } from '@/modules/releases/lib/free-distribution';
+import {
+  describeFreeDistribution,
+  PAID_SUBMIT_NOTE,
+} from '@/modules/releases/lib/free-distribution';
 import type { SubmitQuote } from '@/shared/api/generated/endpoints/release/release-records';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

@@ -30,11 +30,16 @@ export function SubmitReleaseDialog({ release, onClose, onSubmitted }: SubmitRel
   const readiness = useReleaseReadiness(release.id, true);
   const quote = useReleaseSubmitQuote(release.id, { query: { staleTime: 0, retry: false } });
   const refreshRelease = useRefreshRelease(release.id);
-  const submit = useReleaseSubmitForReview({ mutation: { mutationKey, onSuccess: refreshRelease } });
+  const submit = useReleaseSubmitForReview({
+    mutation: { mutationKey, onSuccess: refreshRelease },
+  });
 
   const isFree = quote.data !== undefined && describeFreeDistribution(quote.data) !== null;
   const isReady =
-    !readiness.isChecking && countNotes(readiness.notes, 'error') === 0 && isFree && !quote.isFetching;
+    !readiness.isChecking &&
+    countNotes(readiness.notes, 'error') === 0 &&
+    isFree &&
+    !quote.isFetching;
 
   const confirm = () => {
     // Asked at the press: the release editor may be sending the same release from its own dialog.

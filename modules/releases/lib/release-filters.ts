@@ -1,5 +1,8 @@
 import { RELEASE_STATUS_LABEL } from '@/modules/releases/lib/release-status';
-import type { ReleaseStatus, ReleaseTypeKey } from '@/shared/api/generated/endpoints/release/release-records';
+import type {
+  ReleaseStatus,
+  ReleaseTypeKey,
+} from '@/shared/api/generated/endpoints/release/release-records';
 import type { PluralForms } from '@/shared/lib/plural-ru';
 
 type StatusFilter = 'all' | ReleaseStatus;

@@ -52,7 +52,13 @@ test('blank texts count as none', () => {
 
 test('types come as numbers and as words', () => {
   expect([0, 1, 2, 3].map(getReleaseTypeName)).toEqual(['Album', 'Single', 'EP', null]);
-  expect([1, '1', 'single', 'SINGLE', 'compilation', '3', null].map(getReleaseTypeLabel)).toEqual(
-    ['Сингл', 'Сингл', 'Сингл', 'Сингл', 'Сборник', null, null],
-  );
+  expect([1, '1', 'single', 'SINGLE', 'compilation', '3', null].map(getReleaseTypeLabel)).toEqual([
+    'Сингл',
+    'Сингл',
+    'Сингл',
+    'Сингл',
+    'Сборник',
+    null,
+    null,
+  ]);
 });

@@ -51,7 +51,10 @@ test.each([
 
 test('a draft with hints alone is ready; one whose check failed says why', () => {
   const notes = toPremoderationNotes([check('hint')]);
-  expect(getReleaseStatusView(makeRelease(), ready(notes))).toMatchObject({ tone: 'success', notes });
+  expect(getReleaseStatusView(makeRelease(), ready(notes))).toMatchObject({
+    tone: 'success',
+    notes,
+  });
   expect(getReleaseStatusView(makeRelease(), { ...ready(), failure: 'Нет связи' })).toEqual({
     tone: 'neutral',
     title: 'Черновик',
