@@ -2,6 +2,7 @@ import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-librar
 import * as SecureStore from 'expo-secure-store';
 import { DeviceEventEmitter } from 'react-native';
 
+import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { queryClient } from '@/shared/api/query-client';
 
 jest.mock('react-native-worklets', () =>
@@ -24,6 +25,17 @@ Object.assign(jest.requireMock('react-native-reanimated'), {
 });
 
 const onLink = jest.spyOn(jest.requireMock('expo-linking'), 'addEventListener');
+
+const track = {
+  id: 't1',
+  title: 'Трек',
+  artist: 'Артист',
+  releaseId: 'r1',
+  releaseName: null,
+  artworkUrl: null,
+  audioUrl: 'https://x/t1',
+  durationSeconds: 100,
+};
 
 /** No server answers: the tabs stand without it. */
 jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
@@ -64,4 +76,11 @@ test('the Android app restores a session, walks its tabs and opens links inside 
   expect(router.getPathname()).toBe('/analytics');
   pressBack();
   expect(router.getPathname()).toBe('/home');
+
+  act(() => usePlayerStore.getState().replaceQueue({ tracks: [track], title: null, startIndex: 0 }));
+  // Outside of tests gestures refuse to work without their root.
+  jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'development' });
+  fireEvent.press(screen.getByRole('button', { name: 'Трек, Артист' }));
+  await settle();
+  expect(router.getPathname()).toBe('/player');
 });

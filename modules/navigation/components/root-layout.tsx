@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { Stack } from 'expo-router/stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 
 import { LaunchCurtain } from '@/modules/launch/components/launch-curtain';
@@ -41,29 +42,31 @@ export function RootLayout() {
 
   return (
     <QueryClientProvider client={queryClient}>
-      <KeyboardProvider>
-        <StatusBar style="light" />
-        <LaunchCurtain>
-          <Stack
-            screenOptions={{
-              headerShown: false,
-              animation: SECTION_SWAP_TRANSITION,
-              contentStyle: { backgroundColor: palette.canvas },
-            }}
-          >
-            <Stack.Screen name="index" />
-            <Stack.Protected guard={isSignedIn}>
-              <Stack.Screen name="(app)" />
-            </Stack.Protected>
-            <Stack.Protected guard={!isSignedIn}>
-              <Stack.Screen name="(auth)" />
-            </Stack.Protected>
-            <Stack.Protected guard={false}>
-              <Stack.Screen name="dev/primitives" />
-            </Stack.Protected>
-          </Stack>
-        </LaunchCurtain>
-      </KeyboardProvider>
+      <GestureHandlerRootView>
+        <KeyboardProvider>
+          <StatusBar style="light" />
+          <LaunchCurtain>
+            <Stack
+              screenOptions={{
+                headerShown: false,
+                animation: SECTION_SWAP_TRANSITION,
+                contentStyle: { backgroundColor: palette.canvas },
+              }}
+            >
+              <Stack.Screen name="index" />
+              <Stack.Protected guard={isSignedIn}>
+                <Stack.Screen name="(app)" />
+              </Stack.Protected>
+              <Stack.Protected guard={!isSignedIn}>
+                <Stack.Screen name="(auth)" />
+              </Stack.Protected>
+              <Stack.Protected guard={false}>
+                <Stack.Screen name="dev/primitives" />
+              </Stack.Protected>
+            </Stack>
+          </LaunchCurtain>
+        </KeyboardProvider>
+      </GestureHandlerRootView>
     </QueryClientProvider>
   );
 }
