@@ -1,3 +1,4 @@
+import { listDeliveries, listPlatformLinks } from '@/server/releases/platforms';
 import type {
   Release,
   ReleaseStatus,
@@ -6,12 +7,17 @@ import type {
 const now = () => new Date().toISOString();
 
 /** What each status turns into when moderators and platforms have done their part. */
-const NEXT_STAGE: Partial<Record<ReleaseStatus, () => Partial<Release>>> = {
+const NEXT_STAGE: Partial<Record<ReleaseStatus, (id: string) => Partial<Release>>> = {
   pending_review: () => ({ status: 'under_review' }),
   under_review: () => ({ status: 'approved', reviewedAt: now(), approvedAt: now() }),
   approved: () => ({ status: 'ddex_generated' }),
-  ddex_generated: () => ({ status: 'ftp_uploaded' }),
-  ftp_uploaded: () => ({ status: 'published', isLive: true, publishedAt: now() }),
+  ddex_generated: () => ({ status: 'ftp_uploaded', platformDeliveries: listDeliveries(now()) }),
+  ftp_uploaded: (id) => ({
+    status: 'published',
+    isLive: true,
+    publishedAt: now(),
+    platformLinks: listPlatformLinks(id),
+  }),
 };
 
 /** Moves a release one stage on, or the change that a live one waits for. */
@@ -20,7 +26,7 @@ export function advanceRelease(release: Release): void {
   if (!changeRequest) {
     const advance = NEXT_STAGE[status];
     if (!advance) throw new Error(`Nothing comes after ${status}`);
-    Object.assign(release, advance());
+    Object.assign(release, advance(release.id));
   } else if (changeRequest.status !== 'processing') {
     release.changeRequest = { ...changeRequest, status: 'processing' };
   } else {

@@ -1,5 +1,6 @@
 import { getSoundPath } from '@/server/endpoints/sounds';
 import { randomFrom } from '@/server/pictures/random';
+import { listDeliveries, listPlatformLinks } from '@/server/releases/platforms';
 import { daysAgo } from '@/server/seeds/dates';
 import type {
   Release,
@@ -36,8 +37,6 @@ const STEPS: Record<ReleaseStatus, number> = {
   updated: 4,
   taken_down: 4,
 };
-
-const PLATFORMS = ['Яндекс Музыка', 'VK Музыка', 'Звук', 'Spotify', 'Apple Music', 'YouTube Music'];
 
 /** Digits that belong to a name for good. */
 const makeNumber = (name: string, digits: number) =>
@@ -122,20 +121,8 @@ export function makeRelease({ key, age, tracks, ...given }: GivenRelease): Relea
     reviewedAt: step >= 2 ? daysAgo(age - 4) : null,
     approvedAt: step >= 3 ? daysAgo(age - 4) : null,
     publishedAt: step >= 4 ? releaseDay : null,
-    platformLinks: isOut
-      ? PLATFORMS.map((platform, index) => ({
-          platform,
-          url: `https://music-${index + 1}.example.com/releases/${key}`,
-        }))
-      : [],
-    platformDeliveries:
-      step >= 4
-        ? PLATFORMS.map((platform, index) => ({
-            platform,
-            shippedOn: daysAgo(age - (index < 4 ? 6 : 9)).slice(0, 10),
-            info: null,
-          }))
-        : [],
+    platformLinks: isOut ? listPlatformLinks(`release-${key}`) : [],
+    platformDeliveries: step >= 4 ? listDeliveries(daysAgo(age - 6), daysAgo(age - 9)) : [],
     ...given,
     tracks: songs.map((song, index) =>
       makeTrack(key, index, mainArtist, {
