@@ -58,8 +58,6 @@ const REST_FAMILIES = [
   releaseProfiles,
 ];
 
-export type Service = ReturnType<typeof createService>;
-
 /** One instance of everything that the app talks to, with a memory of its own, and the app's pages. */
 export function createService(webApp: WebApp) {
   let state = createState();
