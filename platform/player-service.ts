@@ -108,7 +108,6 @@ export class PlayerService implements NativePlayer {
   }
 
   async seekTo(positionMs: number) {
-    this.hasEnded = false;
     this.position = { positionMs, durationMs: 0 };
     await this.player?.seekTo(positionMs / 1000);
     this.follow();
@@ -183,8 +182,9 @@ export class PlayerService implements NativePlayer {
       return;
     }
     if (status && playbackState === 'ready') {
-      // The lock screen and phone calls pause, too.
+      // The lock screen and phone calls pause and play, too.
       this.isWanted = status.playing;
+      this.hasEnded = false;
       this.reportPosition(toMs(status.currentTime), toMs(status.duration));
     }
     const last = this.lastState;
