@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import { MarqueeText } from '@/modules/player/components/marquee-text';
+import { pageScroll, PageScrollView } from '@/modules/player/components/page-scroll-view';
 import { PlayerCover } from '@/modules/player/components/player-cover';
 import { PlayerTransport } from '@/modules/player/components/player-transport';
 import { QueueTrackRow } from '@/modules/player/components/queue-track-row';
@@ -94,7 +95,9 @@ function DragHandle({ offset, onClose }: DragHandleProps) {
 
   const drag = Gesture.Pan()
     .activeOffsetY(PAN_SLOP)
+    .failOffsetY(-PAN_SLOP)
     .failOffsetX([-PAN_SLOP, PAN_SLOP])
+    .blocksExternalGesture(pageScroll)
     .onBegin(({ absoluteY }) => touchY.set(absoluteY))
     .onUpdate(({ absoluteY }) => offset.set(Math.max(0, absoluteY - touchY.get())))
     .onEnd(({ absoluteY, velocityY }, hasSucceeded) => {
@@ -156,6 +159,7 @@ export function PlayerQueue({ children }: { children: ReactNode }) {
       data={hasRows ? queue : []}
       keyExtractor={({ id }, index) => `${id} ${index}`}
       maintainVisibleContentPosition={{ disabled: true }}
+      renderScrollComponent={PageScrollView}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{
         paddingTop: top + SPACE.xl,

@@ -3,6 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { pageScroll } from '@/modules/player/components/page-scroll-view';
 import { PAN_SLOP, SETTLE_TIMING } from '@/modules/player/lib/pan-settings';
 import { skipToNextTrack, skipToPreviousTrack } from '@/modules/player/lib/player-controller';
 import { getCoverSwipe, type TrackSwitch } from '@/modules/player/lib/player-gestures';
@@ -33,6 +34,7 @@ export function PlayerCover({ track }: { track: QueueTrack }) {
   const swipe = Gesture.Pan()
     .activeOffsetX([-PAN_SLOP, PAN_SLOP])
     .failOffsetY([-PAN_SLOP, PAN_SLOP])
+    .blocksExternalGesture(pageScroll)
     .onBegin(({ absoluteX }) => touchX.set(absoluteX))
     .onUpdate(({ absoluteX }) => offset.set((absoluteX - touchX.get()) * COVER_SWIPE_TRAVEL))
     .onEnd(({ absoluteX, velocityX }, hasSucceeded) => {
