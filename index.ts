@@ -1,2 +1,2 @@
 import '@/modules/navigation/lib/choose-opening-tab';
-import 'expo-router/entry';
+import '@/modules/launch/lib/start-router';

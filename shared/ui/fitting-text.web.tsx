@@ -25,7 +25,7 @@ export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
         node.style.fontSize = `${size}px`;
       }
     };
-    fit();
+    // Tells the first size as well, once the page is laid out and before it is painted.
     const observer = new ResizeObserver(fit);
     observer.observe(node);
     return () => observer.disconnect();
