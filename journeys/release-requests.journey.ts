@@ -71,6 +71,17 @@ test('a refused answer puts the request back, whatever was pressed meanwhile', a
   expect(await countButtons(page, 'Отменить')).toBe(0);
 });
 
+test('of two quick presses the later one holds', async ({ page, service }) => {
+  await service.fault(ANY_DECLINE, { delay: 1000 });
+  await page.goto('/settings/releases');
+  await page.getByRole('button', { name: 'Убрать', exact: true }).first().dblclick();
+  for (const answer of [ANY_DECLINE, ANY_ACCEPT]) {
+    await expect.poll(() => service.requests(answer)).toMatchObject([{ status: 204 }]);
+  }
+  await page.reload();
+  await expect(page.getByText('Соня Рассвет · в профиле')).toBeVisible();
+});
+
 test('requests that could not be loaded are loaded again', async ({ page, service }) => {
   await service.fault(LIST, { status: 403 });
   await page.goto('/settings/releases');

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import {
   groupByPublisher,
@@ -65,6 +65,8 @@ export function useReleaseRequests() {
   const requests = useQuery(requestsQuery);
   const trusted = useQuery(trustedQuery);
   const [presses, setPresses] = useState<readonly Press[]>([]);
+  /** The last request about each publisher. */
+  const lastSent = useRef(new Map<string, Promise<unknown>>());
 
   const answers: RequestAnswers = Object.assign({}, ...presses.map((press) => press.answers));
   const trust: Record<string, boolean> = Object.assign({}, ...presses.map((press) => press.trust));
@@ -73,10 +75,18 @@ export function useReleaseRequests() {
   );
   const shown = withAnswers(requests.data ?? [], answers);
 
-  const apply = async (press: Press, send: () => Promise<unknown>, refusal: string) => {
+  const apply = async (
+    publisherId: string,
+    press: Press,
+    send: () => Promise<unknown>,
+    refusal: string,
+  ) => {
     setPresses((latest) => [...latest, press]);
+    // Two presses may ask for opposite things: the later one must reach the server last.
+    const sent = Promise.resolve(lastSent.current.get(publisherId)).then(send, send);
+    lastSent.current.set(publisherId, sent);
     try {
-      await send();
+      await sent;
     } catch (error) {
       setPresses((latest) => latest.filter((other) => other !== press));
       if (!(error instanceof SessionOverError)) showToast(refusal);
@@ -86,8 +96,9 @@ export function useReleaseRequests() {
     void queryClient.invalidateQueries({ queryKey: trustedQuery.queryKey });
   };
 
-  const answer = ({ id }: ReleaseRequest, accept: boolean, isInGroup: boolean) =>
+  const answer = ({ id, publisher }: ReleaseRequest, accept: boolean, isInGroup: boolean) =>
     void apply(
+      publisher.id,
       { answers: { [id]: accept ? 'accepted' : 'declined' }, isInGroup },
       () => (accept ? releaseProfilesAccept(id, {}) : releaseProfilesDecline(id)),
       ANSWER_REFUSED,
@@ -112,6 +123,7 @@ export function useReleaseRequests() {
       // One that the user has declined stays declined: the trust goes with one that waits.
       if (!first) return;
       void apply(
+        publisher.id,
         {
           answers: Object.fromEntries(waiting.map(({ id }) => [id, 'accepted'])),
           isInGroup: true,
@@ -124,6 +136,7 @@ export function useReleaseRequests() {
 
     stopTrusting: (publisherId: string) =>
       void apply(
+        publisherId,
         { trust: { [publisherId]: false } },
         () => releaseProfilesUntrust(publisherId),
         TRUST_REFUSED,
