@@ -83,10 +83,11 @@ test('playlists come as one scrolls, by platform and by release', async ({ page 
   await tab(page, 'Spotify').click();
   await expect(rows).toHaveCount(15);
   await tab(page, 'Питчинг').click();
-  await page.getByRole('button', { name: 'В 6 плейлистах' }).first().click();
+  await page.getByRole('button', { name: 'В 33 плейлистах' }).click();
   await expect(tab(page, 'Все')).toHaveAttribute('aria-selected', 'true');
-  await expect(rows).toHaveCount(6);
-  await page.getByRole('button', { name: 'Фонари' }).click();
+  await expect(tab(page, 'Все')).toBeInViewport();
+  await expect(rows).toHaveCount(33);
+  await page.getByRole('button', { name: 'Бумажные кораблики' }).click();
   await expect(rows).toHaveCount(45);
 
   await page.getByRole('link', { name: 'Dorudi, Новая русская сцена' }).click();

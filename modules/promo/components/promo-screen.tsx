@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type NativeScrollEvent,
@@ -83,6 +83,7 @@ export function PromoContent() {
   const { accent } = usePalette();
   const bottomInset = useBottomInset();
   const { data: overview, isError, error, refetch } = usePromoOverview();
+  const scroller = useRef<ScrollView>(null);
   const [tab, setTab] = useState<'pitching' | 'playlists'>('pitching');
   const [releaseId, setReleaseId] = useState<string | null>(null);
   const [rowLimits, setRowLimits] = useState({ pitching: ROWS_STEP, playlists: ROWS_STEP });
@@ -105,6 +106,8 @@ export function PromoContent() {
         onShowPlaylists={(id) => {
           setReleaseId(id);
           setTab('playlists');
+          // The release may stand far down, its playlists begin at the top.
+          scroller.current?.scrollTo({ y: 0, animated: false });
         }}
       />
     ) : (
@@ -118,6 +121,7 @@ export function PromoContent() {
 
   return (
     <ScrollView
+      ref={scroller}
       onScroll={growRows}
       scrollEventThrottle={16}
       refreshControl={<PullRefreshControl onRefresh={refetch} />}
