@@ -40,6 +40,7 @@ export function PlaylistFilters({
           label={withVersion(release.name, release.version)}
           isInline
           onPress={onReleaseReset}
+          style={styles.release}
         />
       ) : null}
       {isPlatformOffered
@@ -59,5 +60,7 @@ export function PlaylistFilters({
 const styles = StyleSheet.create({
   // The controls scroll to the edges of the screen.
   strip: { marginHorizontal: -PAGE_GUTTER },
+  // However long the title is, the cross and the first platforms stay in view.
+  release: { maxWidth: 200, marginRight: SPACE.xs },
   controls: { alignItems: 'center', gap: SPACE.xs, paddingHorizontal: PAGE_GUTTER },
 });
