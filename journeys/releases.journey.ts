@@ -87,6 +87,33 @@ test('what keeps a draft from moderation is named', async ({ page }) => {
   await expect(button(page, 'Отправить')).toBeDisabled();
 });
 
+test('a price that could not be had is asked for again', async ({ page, service }) => {
+  const QUOTE = 'GET /api/releases/release-polar-day/submit-quote';
+  await openRelease(page, 'Полярный день');
+  await service.fault(QUOTE, { status: 500 });
+  await button(page, 'Отправить на модерацию').click();
+  await expect(page.getByText('Не удалось узнать стоимость.')).toBeVisible();
+  await expect(button(page, 'Отправить')).toBeDisabled();
+
+  await service.fault(QUOTE, { delay: 1000 });
+  await button(page, 'Повторить').click();
+  await expect(button(page, 'Повторить')).toHaveAttribute('aria-busy', 'true');
+  await expect(button(page, 'Отправить')).toBeEnabled();
+});
+
+test('a status that this version does not know leaves the rest of the release', async ({
+  page,
+}) => {
+  await page.route('**/api/releases/release-polar-day', async (route) => {
+    const response = await route.fetch();
+    const { data } = await response.json();
+    await route.fulfill({ response, json: { data: { ...data, status: 'archived' } } });
+  });
+  await openRelease(page, 'Полярный день');
+  await expect(page.getByText(/^\d+ \S+ \d{4} г\.$/).first()).toBeVisible();
+  await expect(page.getByText('·', { exact: true })).toHaveCount(0);
+});
+
 test('a live release is asked back from the platforms, and left there after all', async ({
   page,
   service,

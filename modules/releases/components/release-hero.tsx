@@ -40,6 +40,7 @@ export function ReleaseHero({ release, actions }: ReleaseHeroProps) {
   const titleVariant =
     (title + versionText).length > LONG_TITLE ? 'releaseTitleLong' : 'releaseTitle';
   const typeNote = getReleaseTypeNote(release.type);
+  const status = RELEASE_STATUS_LABEL[release.status];
   const date = formatReleaseDate(release.releaseDate);
 
   return (
@@ -77,19 +78,18 @@ export function ReleaseHero({ release, actions }: ReleaseHeroProps) {
           {formatArtists(release)}
         </AppText>
         <View style={styles.meta}>
-          <StatusDot
-            label={RELEASE_STATUS_LABEL[release.status]}
-            color={DETAILS_STATUS_COLORS[mode][release.status]}
-          />
+          {status && (
+            <StatusDot label={status} color={DETAILS_STATUS_COLORS[mode][release.status]} />
+          )}
+          {status && date && (
+            <AppText variant="contentMeta" style={styles.metaText}>
+              ·
+            </AppText>
+          )}
           {date && (
-            <>
-              <AppText variant="contentMeta" style={styles.metaText}>
-                ·
-              </AppText>
-              <AppText variant="contentMeta" numberOfLines={1} style={styles.metaText}>
-                {date}
-              </AppText>
-            </>
+            <AppText variant="contentMeta" numberOfLines={1} style={styles.metaText}>
+              {date}
+            </AppText>
           )}
         </View>
       </View>
@@ -104,7 +104,13 @@ const useThemedStyles = createThemedStyles((palette) => ({
   coverEdge: { color: palette.coverEdge },
   texts: { alignSelf: 'stretch', alignItems: 'center' },
   note: { color: palette.handwriting },
-  title: { textAlign: 'center', color: palette.headingText },
+  title: {
+    // The lines are lower than the letters: room for the marks of Ё and Й and for the tail of "р".
+    marginVertical: -SPACE.xs,
+    paddingVertical: SPACE.xs,
+    textAlign: 'center',
+    color: palette.headingText,
+  },
   version: { color: palette.contentMuted },
   artists: {
     ...TINT_FROM_BACKDROP,

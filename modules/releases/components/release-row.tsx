@@ -62,7 +62,9 @@ export function ReleaseRow({ release }: { release: Release }) {
           {artists}
         </AppText>
         <View style={styles.status}>
-          <StatusDot label={status} color={CATALOG_STATUS_COLORS[mode][release.status]} />
+          {status && (
+            <StatusDot label={status} color={CATALOG_STATUS_COLORS[mode][release.status]} />
+          )}
           {meta ? (
             <AppText variant="composerChip" numberOfLines={1} style={styles.meta}>
               {meta}

@@ -15,14 +15,15 @@ import { QuietChip } from '@/shared/ui/quiet-chip';
 type SubmitCostProps = { quote: UseQueryResult<SubmitQuote> };
 
 export function SubmitCost({ quote }: SubmitCostProps) {
-  if (quote.isPending) {
+  // After a failure the next attempt is pending as well: the chip shows that one.
+  if (quote.isPending && quote.errorUpdateCount === 0) {
     return (
       <AppText variant="callout" tone="tertiary" style={styles.text}>
         Считаем стоимость…
       </AppText>
     );
   }
-  if (quote.isError) {
+  if (quote.isPending || quote.isError) {
     return (
       <View style={styles.failure}>
         <AppText variant="callout" tone="danger" style={styles.text}>
