@@ -20,13 +20,12 @@ type MainAction = {
 export type MoreAction = Exclude<ReleaseDialogKind, 'submit'>;
 
 function getMainAction(release: Release, { notes }: ReleaseReadiness): MainAction | null {
-  const isEditable = canEditRelease(release);
-  const hasErrors = countNotes(notes, 'error') > 0;
   if (canSubmitRelease(release)) {
-    if (!hasErrors) return { kind: 'submit', label: 'Отправить на модерацию', tone: 'accent' };
-    if (isEditable) return { kind: 'edit', label: 'Исправить', tone: 'accent' };
+    return countNotes(notes, 'error') > 0
+      ? { kind: 'edit', label: 'Исправить', tone: 'accent' }
+      : { kind: 'submit', label: 'Отправить на модерацию', tone: 'accent' };
   }
-  if (isEditable) return { kind: 'edit', label: 'Редактировать', tone: 'quiet' };
+  if (canEditRelease(release)) return { kind: 'edit', label: 'Редактировать', tone: 'quiet' };
   if (canWithdrawRelease(release)) {
     return { kind: 'withdraw', label: 'Отозвать с модерации', tone: 'quiet' };
   }
