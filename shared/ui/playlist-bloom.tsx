@@ -37,16 +37,18 @@ export function PlaylistBloom({ coverUrl, scrollY }: PlaylistBloomProps) {
   return (
     <View aria-hidden style={styles.layer}>
       {url && (
-        <Animated.View style={[styles.bloom, { height: height * HEIGHT_SHARE }, riseStyle]}>
-          <View style={styles.box}>
-            <View style={styles.tone}>
-              <Image
-                source={url}
-                contentFit="cover"
-                blurRadius={BLOOM_BLUR.radius}
-                transition={600}
-                style={styles.picture}
-              />
+        <Animated.View style={[{ height: height * HEIGHT_SHARE }, riseStyle]}>
+          <View style={styles.frame}>
+            <View style={styles.box}>
+              <View style={styles.tone}>
+                <Image
+                  source={url}
+                  contentFit="cover"
+                  blurRadius={BLOOM_BLUR.radius}
+                  transition={600}
+                  style={styles.picture}
+                />
+              </View>
             </View>
           </View>
           <View style={styles.fade} />
@@ -58,7 +60,7 @@ export function PlaylistBloom({ coverUrl, scrollY }: PlaylistBloomProps) {
 
 const useThemedStyles = createThemedStyles((palette) => ({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  bloom: { overflow: 'hidden' },
+  frame: { flex: 1, overflow: 'hidden' },
   box: {
     position: 'absolute',
     top: OVERHANG,
@@ -69,5 +71,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   tone: { flex: 1, filter: FILTERS[palette.mode].tone },
   picture: { position: 'absolute', inset: -BLOOM_BLUR.fadingEdge },
-  fade: { ...StyleSheet.absoluteFill, ...gradient(palette.bloomFade) },
+  // Reaches past the picture, which would shine through as a line where it ends within a pixel.
+  fade: { ...StyleSheet.absoluteFill, bottom: -1, ...gradient(palette.bloomFade) },
 }));

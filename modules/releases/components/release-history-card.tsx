@@ -50,6 +50,8 @@ export function ReleaseHistoryCard({ release }: { release: Release }) {
             <AppText
               variant="dialogText"
               numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.9}
               style={[styles.label, index === lastIndex && styles.currentLabel]}
             >
               {label}
@@ -66,7 +68,7 @@ export function ReleaseHistoryCard({ release }: { release: Release }) {
 
 const useThemedStyles = createThemedStyles((palette) => ({
   steps: { paddingHorizontal: SPACE.lg, paddingVertical: SPACE.sm },
-  step: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md, height: 36 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm, height: 36 },
   rail: { width: RAIL_WIDTH, height: '100%', alignItems: 'center' },
   line: { flex: 1, width: 1, backgroundColor: palette.contentSeparator },
   noLine: { backgroundColor: 'transparent' },
