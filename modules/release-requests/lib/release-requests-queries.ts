@@ -65,7 +65,7 @@ export function useReleaseRequests() {
   const requests = useQuery(requestsQuery);
   const trusted = useQuery(trustedQuery);
   const [presses, setPresses] = useState<readonly Press[]>([]);
-  /** The last request about each publisher. */
+  /** What was last sent about each request, and about the trust in each publisher. */
   const lastSent = useRef(new Map<string, Promise<unknown>>());
 
   const answers: RequestAnswers = Object.assign({}, ...presses.map((press) => press.answers));
@@ -76,15 +76,15 @@ export function useReleaseRequests() {
   const shown = withAnswers(requests.data ?? [], answers);
 
   const apply = async (
-    publisherId: string,
+    subjectId: string,
     press: Press,
     send: () => Promise<unknown>,
     refusal: string,
   ) => {
     setPresses((latest) => [...latest, press]);
     // Two presses may ask for opposite things: the later one must reach the server last.
-    const sent = Promise.resolve(lastSent.current.get(publisherId)).then(send, send);
-    lastSent.current.set(publisherId, sent);
+    const sent = Promise.resolve(lastSent.current.get(subjectId)).then(send, send);
+    lastSent.current.set(subjectId, sent);
     try {
       await sent;
     } catch (error) {
@@ -96,9 +96,9 @@ export function useReleaseRequests() {
     void queryClient.invalidateQueries({ queryKey: trustedQuery.queryKey });
   };
 
-  const answer = ({ id, publisher }: ReleaseRequest, accept: boolean, isInGroup: boolean) =>
+  const answer = ({ id }: ReleaseRequest, accept: boolean, isInGroup: boolean) =>
     void apply(
-      publisher.id,
+      id,
       { answers: { [id]: accept ? 'accepted' : 'declined' }, isInGroup },
       () => (accept ? releaseProfilesAccept(id, {}) : releaseProfilesDecline(id)),
       ANSWER_REFUSED,
