@@ -68,6 +68,9 @@ test('the Android app restores a session, walks its tabs and opens links inside 
   }
 
   const [, receiveLink] = onLink.mock.lastCall as [string, (link: { url: string }) => void];
+  receiveLink({ url: 'vuduvu://nowhere' });
+  await settle();
+  expect(router.getPathname()).toBe('/analytics');
   receiveLink({ url: 'vuduvu://news/42' });
   await settle();
   expect(router.getSegments()).toEqual(['(app)', '(tabs)', '(analytics)', 'news', '[newsId]']);

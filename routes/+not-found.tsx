@@ -1,0 +1,1 @@
+export { UnknownRoute as default } from '@/modules/navigation/components/unknown-route';
