@@ -10,13 +10,13 @@ import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import { endSession } from '@/modules/session/lib/session-life';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE, TOUCH_TARGET } from '@/shared/theme/tokens';
+import { ActionTile } from '@/shared/ui/action-tile';
 import { AppText } from '@/shared/ui/app-text';
 import { FloatingSheet } from '@/shared/ui/floating-sheet';
 import { Handwriting, toNote } from '@/shared/ui/handwriting';
 import { ChatSolidIcon } from '@/shared/ui/icons/chat-solid-icon';
 import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-icon';
 import { CircleUserSolidIcon } from '@/shared/ui/icons/circle-user-solid-icon';
-import type { IconView } from '@/shared/ui/icons/icon-props';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { ProfileAvatar } from '@/shared/ui/profile-avatar';
 
@@ -108,27 +108,6 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-type ActionTileProps = { icon: IconView; label: string; onPress: () => void };
-
-function ActionTile({ icon: Icon, label, onPress }: ActionTileProps) {
-  const styles = useThemedStyles();
-
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    >
-      <Icon size={18} color={styles.icon.color} />
-      <AppText variant="dialogQuietAction" numberOfLines={1} style={styles.tileLabel}>
-        {label}
-      </AppText>
-      <InnerStroke color={styles.tileEdge.color} radius={RADIUS.md} />
-    </Pressable>
-  );
-}
-
 const useThemedStyles = createThemedStyles((palette) => ({
   identity: { alignItems: 'center', gap: SPACE.md, paddingTop: SPACE.xs },
   names: { alignSelf: 'stretch', alignItems: 'center' },
@@ -149,18 +128,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
   balanceTexts: { flex: 1 },
   balanceEdge: { color: palette.composerEdge },
   tiles: { flexDirection: 'row', gap: SPACE.sm },
-  tile: {
-    flex: 1,
-    height: 76,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACE.sm,
-    paddingHorizontal: SPACE.xs,
-    borderRadius: RADIUS.md,
-    backgroundColor: palette.sectionTileFill,
-  },
-  tileLabel: { color: palette.composerLabel },
-  tileEdge: { color: palette.sectionTileEdge },
   signOut: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
   pressedSignOut: { opacity: 0.6 },
 }));

@@ -5,14 +5,15 @@ import { MORE_SECTIONS, type MoreSection } from '@/modules/navigation/lib/more-s
 import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { openWebPage } from '@/shared/lib/external-links';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
-import { ICON, RADIUS, SPACE } from '@/shared/theme/tokens';
+import { ICON, SPACE } from '@/shared/theme/tokens';
+import { ActionTile } from '@/shared/ui/action-tile';
 import { AppText } from '@/shared/ui/app-text';
 import { FloatingSheet } from '@/shared/ui/floating-sheet';
 import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 
 const PILL_RADIUS = 1000;
-const TILE_ICON_SIZE = 18;
+const THREE_IN_A_ROW = { minWidth: '30%' } as const;
 
 export function MoreSheet({ onClose }: { onClose: () => void }) {
   const styles = useThemedStyles();
@@ -50,33 +51,19 @@ export function MoreSheet({ onClose }: { onClose: () => void }) {
 type SectionTileProps = { section: MoreSection; onOpenScreen: (href: string) => void };
 
 function SectionTile({ section, onOpenScreen }: SectionTileProps) {
-  const styles = useThemedStyles();
-  const { icon: Icon, label } = section;
-
   const open = () => {
     if (section.kind === 'screen') onOpenScreen(section.href);
     else openWebPage(section.url).catch(() => undefined);
   };
 
   return (
-    <Pressable
+    <ActionTile
+      icon={section.icon}
+      label={section.label}
       role="link"
-      aria-label={label}
       onPress={open}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    >
-      <Icon size={TILE_ICON_SIZE} color={styles.icon.color} />
-      <AppText
-        variant="dialogQuietAction"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.85}
-        style={styles.tileLabel}
-      >
-        {label}
-      </AppText>
-      <InnerStroke color={styles.tileEdge.color} radius={RADIUS.md} />
-    </Pressable>
+      style={THREE_IN_A_ROW}
+    />
   );
 }
 
@@ -95,18 +82,4 @@ const useThemedStyles = createThemedStyles((palette) => ({
   pressed: { backgroundColor: palette.neutralFillPressed },
   icon: { color: palette.composerQuiet },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
-  tile: {
-    flexGrow: 1,
-    flexBasis: 0,
-    minWidth: '30%',
-    height: 76,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACE.sm,
-    paddingHorizontal: SPACE.xs,
-    borderRadius: RADIUS.md,
-    backgroundColor: palette.sectionTileFill,
-  },
-  tileLabel: { textAlign: 'center', color: palette.composerLabel },
-  tileEdge: { color: palette.sectionTileEdge },
 }));
