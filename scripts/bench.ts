@@ -6,11 +6,13 @@ import path from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
+import { measureCatalogue } from '@/scripts/bench-catalogue';
 import { findChromium } from '@/scripts/find-chromium';
 import { createService } from '@/server/service';
 import { findWebApp } from '@/server/web-app';
 
-// How long the app takes to its first screen, beside an app of one text on the same machine.
+// How long the app takes to its first screen, beside an app of one text on the same machine, and how
+// its longest list scrolls.
 
 const ROUNDS = 7;
 const SLOWDOWNS = [1, 4];
@@ -76,13 +78,15 @@ async function measureStart(
   await page.addInitScript(() => {
     const start: Partial<Start> = {};
     Object.assign(window, { start });
-    new MutationObserver(() => {
+    const watch = setInterval(() => {
       const title = document.querySelector('[role=heading]');
-      if (!title || start.usable) return;
+      if (!title) return;
       start.drawn ??= performance.now();
       const { x, y } = title.getBoundingClientRect();
-      if (title.contains(document.elementFromPoint(x + 2, y + 2))) start.usable = performance.now();
-    }).observe(document, { subtree: true, childList: true });
+      if (!title.contains(document.elementFromPoint(x + 2, y + 2))) return;
+      start.usable = performance.now();
+      clearInterval(watch);
+    }, 5);
   });
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
@@ -124,6 +128,7 @@ async function main() {
       ].join(' '),
     );
   }
+  console.log(await measureCatalogue(browser, address!));
   console.log(`Android bundle: empty app ${emptyBundle}, this app ${bundle}`);
 
   await browser.close();
