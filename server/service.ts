@@ -84,7 +84,8 @@ export function createService(webApp: WebApp) {
     /** Yields the address. Port 0 takes any free one. */
     start: (port: number) =>
       new Promise<string>((resolve, reject) => {
-        server = serve({ fetch: app.fetch, port }) as Server;
+        // This machine and its emulators alone: whoever reaches the service may steer it.
+        server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }) as Server;
         if (webApp.onUpgrade) server.on('upgrade', webApp.onUpgrade);
         server.on('error', reject);
         server.on('listening', () => {
