@@ -1,14 +1,14 @@
 declare module '*.png' {
-  import type { ImageSourcePropType } from 'react-native';
+  import type { ImageRequireSource } from 'react-native';
 
-  const source: ImageSourcePropType;
+  const source: ImageRequireSource;
   export default source;
 }
 
 declare module '*.jpg' {
-  import type { ImageSourcePropType } from 'react-native';
+  import type { ImageRequireSource } from 'react-native';
 
-  const source: ImageSourcePropType;
+  const source: ImageRequireSource;
   export default source;
 }
 

@@ -36,7 +36,10 @@ test('a section opens in the tab where the user is, a tab at its root', async ({
   await expectScreen(page, 'Статистика');
 
   await openTab(page, 'Сообщения');
-  await page.getByRole('button', { name: 'Поиск' }).filter({ visible: true }).click();
+  await expectScreen(page, 'Сообщения');
+  // The tab that was left lies beneath, inert.
+  const search = page.getByRole('button', { name: 'Поиск' }).filter({ visible: true });
+  await search.and(page.locator(':not([inert] *)')).click();
   await expect(page).toHaveURL('/search');
   await openMore(page);
   await page.getByRole('link', { name: 'Поддержка' }).click();

@@ -30,7 +30,7 @@ function makeEmptyApp(): string {
   const files = {
     'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'expo-router/entry' }),
     'app.json': JSON.stringify({
-      expo: { name: 'empty', slug: 'empty', scheme: 'empty', plugins: ['expo-router'] },
+      expo: { name: 'empty', slug: 'empty', scheme: 'empty', plugins: [['expo-router', { asyncRoutes: false }]] },
     }),
     'metro.config.js': `
       const config = require('expo/metro-config').getDefaultConfig(__dirname);

@@ -52,7 +52,7 @@ export default function Pressable({
     if (!hasMoved) onPress?.(event);
   };
 
-  const browserHandlers = {
+  const browserHandlers: object = {
     onMouseDown: (event: MouseEvent<HTMLElement>) => {
       pressedPlace.current = event.currentTarget.getBoundingClientRect();
       const target = event.target as HTMLElement;

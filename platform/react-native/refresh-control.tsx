@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import type { RefreshControlProps, View as ViewRef, ViewStyle } from 'react-native';
+import type { RefreshControlProps, ViewInstance, ViewStyle } from 'react-native';
 import ActivityIndicator from 'react-native-web/dist/exports/ActivityIndicator/index';
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
 import View from 'react-native-web/dist/exports/View/index';
@@ -23,8 +23,8 @@ export default function RefreshControl({
   style,
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
-  const frame = useRef<ViewRef>(null);
-  const disc = useRef<ViewRef>(null);
+  const frame = useRef<ViewInstance>(null);
+  const disc = useRef<ViewInstance>(null);
 
   const moveDisc = (distance: number, isFollowing: boolean) => {
     const { style: look } = disc.current as unknown as HTMLElement;

@@ -5,7 +5,7 @@ import View from 'react-native-web/dist/exports/View/index';
 type SwitchProps = ComponentProps<typeof BrowserSwitch>;
 
 /** The view around the switch keeps the press to itself, as the phone's switch does. */
-const OWN_PRESS = {
+const OWN_PRESS: object = {
   onStartShouldSetResponder: () => true,
   onClick: (event: SyntheticEvent) => event.stopPropagation(),
   onMouseDown: (event: SyntheticEvent) => event.preventDefault(),

@@ -55,7 +55,7 @@ describe('address', () => {
   });
 });
 
-it('merges headers: the later source wins, absent values go', () => {
+it('merges headers: the later source wins, absent values go', async () => {
   const merged = getHeaders([
     { 'Content-Type': 'application/json', Accept: 'a', 'X-Old': '1' },
     undefined,
@@ -70,7 +70,7 @@ it('merges headers: the later source wins, absent values go', () => {
 });
 
 describe('query', () => {
-  it('has a key that begins with its path', () => {
+  it('has a key that begins with its path', async () => {
     expect(getQueryKey('a/b')).toEqual(['/tracks/a%2Fb']);
     expect(getQueryKey('1', {})).toEqual(['/tracks/1', {}]);
     expect(getUrl('1', {})).toBe('/tracks/1');
@@ -85,7 +85,7 @@ describe('query', () => {
     [null, true, 1],
     ['1', false, 0],
   ])('with the path value %s and enabled %s sends %i requests', async (id, enabled, count) => {
-    const { result } = renderHook(() => useOperation(id, {}, { query: { enabled } }, client));
+    const { result } = await renderHook(() => useOperation(id, {}, { query: { enabled } }, client));
     await waitFor(() => expect(result.current.isFetching).toBe(false));
     expect(fetchMock).toHaveBeenCalledTimes(count);
   });
@@ -100,7 +100,7 @@ describe('query', () => {
 
   it('redraws a screen only for the fields that it reads', async () => {
     let drawings = 0;
-    const { result } = renderHook(() => {
+    const { result } = await renderHook(() => {
       drawings += 1;
       return useOperation('1', undefined, { query: { select: ({ title }) => title } }, client).data;
     });
@@ -133,7 +133,7 @@ describe('mutation', () => {
 
   it('needs no variables where there are no inputs', async () => {
     const { useOperation: useClear } = defineMutation('tracksClear', 'DELETE', '/tracks');
-    const { result } = renderHook(() => useClear(undefined, client));
+    const { result } = await renderHook(() => useClear(undefined, client));
     await act(() => result.current.mutateAsync());
     expect(getUrls()).toEqual(['/tracks']);
     expect(fetchMock.mock.calls[0]?.[1]?.body).toBeUndefined();

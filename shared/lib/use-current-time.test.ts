@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { useCurrentTime } from '@/shared/lib/use-current-time';
 
-test('the clock stands still in the background and is right at once on return', () => {
+test('the clock stands still in the background and is right at once on return', async () => {
   jest.useFakeTimers({ now: 0 });
   let changeAppState = (_: AppStateStatus) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -11,16 +11,16 @@ test('the clock stands still in the background and is right at once on return', 
     return { remove: jest.fn() };
   });
   AppState.currentState = 'active';
-  const { result } = renderHook(() => useCurrentTime(1000));
+  const { result } = await renderHook(() => useCurrentTime(1000));
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-  pass(1000);
+  await pass(1000);
   expect(result.current.getTime()).toBe(1000);
-  act(() => changeAppState('background'));
-  pass(5500);
+  await act(() => changeAppState('background'));
+  await pass(5500);
   expect(result.current.getTime()).toBe(1000);
-  act(() => changeAppState('active'));
+  await act(() => changeAppState('active'));
   expect(result.current.getTime()).toBe(6500);
-  pass(1000);
+  await pass(1000);
   expect(result.current.getTime()).toBe(7500);
 });

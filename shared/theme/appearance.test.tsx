@@ -8,9 +8,9 @@ import { useAppearanceStore } from '@/shared/theme/appearance-store';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PALETTES } from '@/shared/theme/palettes';
 
-afterEach(() => {
+afterEach(async () => {
   jest.restoreAllMocks();
-  act(() => useAppearanceStore.setState({ mode: 'dark', accent: 'mint' }));
+  await act(() => useAppearanceStore.setState({ mode: 'dark', accent: 'mint' }));
 });
 
 type AppearanceStoreModule = { useAppearanceStore: typeof useAppearanceStore };
@@ -40,7 +40,7 @@ test.each([
   expect(startWith(stored)).toEqual(look);
 });
 
-test('a choice is shown at once and remembered', () => {
+test('a choice is shown at once and remembered', async () => {
   useAppearanceStore.getState().setMode('light');
   useAppearanceStore.getState().setAccent('coral');
   expect(getCurrentPalette()).toBe(PALETTES.light.coral);
@@ -48,17 +48,17 @@ test('a choice is shown at once and remembered', () => {
   expect(SecureStore.getItem('appearance.accent')).toBe('coral');
 });
 
-test('a forced mode keeps its mode, follows the accent and builds no style twice', () => {
+test('a forced mode keeps its mode, follows the accent and builds no style twice', async () => {
   const build = jest.fn((palette) => ({ box: { backgroundColor: palette.accent } }));
   const useThemedStyles = createThemedStyles(build);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ForcedColorMode mode="dark">{children}</ForcedColorMode>
   );
-  const { result } = renderHook(() => ({ palette: usePalette(), styles: useThemedStyles() }), {
+  const { result } = await renderHook(() => ({ palette: usePalette(), styles: useThemedStyles() }), {
     wrapper,
   });
 
-  act(() => useAppearanceStore.setState({ mode: 'light', accent: 'coral' }));
+  await act(() => useAppearanceStore.setState({ mode: 'light', accent: 'coral' }));
   expect(result.current.palette).toBe(PALETTES.dark.coral);
   expect(StyleSheet.flatten(result.current.styles.box)).toEqual({
     backgroundColor: PALETTES.dark.coral.accent,

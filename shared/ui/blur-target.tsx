@@ -1,10 +1,10 @@
 import { BlurTargetView } from 'expo-blur';
 import { createContext, use, useRef, type ReactNode, type RefObject } from 'react';
-import type { StyleProp, View, ViewStyle } from 'react-native';
+import type { StyleProp, ViewInstance, ViewStyle } from 'react-native';
 
 /** The view that overlays opened over a screen show through their glass. */
 export interface BlurTarget {
-  ref: RefObject<View | null>;
+  ref: RefObject<ViewInstance | null>;
   look: 'sheet' | 'auth';
 }
 
@@ -28,7 +28,7 @@ interface BlurTargetScreenProps {
 }
 
 export function BlurTargetScreen({ look, style, children }: BlurTargetScreenProps) {
-  const target = useRef<View>(null);
+  const target = useRef<ViewInstance>(null);
 
   return (
     <BlurTargetView ref={target} style={style}>

@@ -5,6 +5,7 @@ import {
   View,
   type LayoutRectangle,
   type Role,
+  type ScrollViewInstance,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -90,7 +91,7 @@ function RevealingStrip({
 }: RevealingStripProps) {
   const { fadingEdgeLength, setContentWidth, setViewportWidth, setScrollOffset } =
     useEdgeFade(fadeWidth);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const measures = useRef({
     controls: [] as LayoutRectangle[],
     viewportWidth: 0,

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Text, type TextInstance, type TextProps } from 'react-native';
 
 const STEP = 0.5;
 
 /** Shrinks a text to the width and the lines it has, as the phone does by itself. */
 export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
-  const ref = useRef<Text>(null);
+  const ref = useRef<TextInstance>(null);
 
   useLayoutEffect(() => {
     const node = ref.current as unknown as HTMLElement;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
@@ -27,7 +27,7 @@ export function TextAreaField({
   onChangeText,
 }: TextAreaFieldProps) {
   const palette = usePalette();
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const count = `${value.length} из ${maxLength}`;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentProps, type ReactNode, type Ref } from 'react';
-import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { usePalette } from '@/shared/theme/appearance';
@@ -37,7 +37,7 @@ export interface TextFieldProps extends ComponentProps<typeof TextInput> {
   trailing?: ReactNode;
   /** The button that shows while there is text; emptying the field is the owner's part. */
   clear?: { label: string; onPress: () => void };
-  inputRef?: Ref<TextInput>;
+  inputRef?: Ref<TextInputInstance>;
 }
 
 export function TextField({

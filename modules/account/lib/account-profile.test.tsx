@@ -19,7 +19,7 @@ const PASSWORD = { currentPassword: 'Password1', newPassword: 'Password2' };
 const fetched = jest.spyOn(globalThis, 'fetch');
 const listPaths = () => fetched.mock.calls.map(([url]) => String(url).split('/api')[1]);
 
-function openAccountSettings() {
+async function openAccountSettings() {
   const client = new QueryClient({
     defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
   });
@@ -27,7 +27,7 @@ function openAccountSettings() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const { result } = renderHook(useSaveAccount, { wrapper });
+  const { result } = await renderHook(useSaveAccount, { wrapper });
   const save = async (changes: AccountChanges) => {
     await act(() => result.current.mutateAsync(changes));
   };
@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 
 it('keeps the saved profile when the password is refused after it', async () => {
-  const { save, readProfile } = openAccountSettings();
+  const { save, readProfile } = await openAccountSettings();
   fetched
     .mockResolvedValueOnce(Response.json({ success: true, data: PROFILE }))
     .mockResolvedValueOnce(Response.json({ message: 'Пароль неверен' }, { status: 400 }));
@@ -50,12 +50,12 @@ it('keeps the saved profile when the password is refused after it', async () => 
 
 it('leaves the password alone when the profile is refused', async () => {
   fetched.mockResolvedValueOnce(Response.json({}, { status: 409 }));
-  const { save } = openAccountSettings();
+  const { save } = await openAccountSettings();
   await expect(save({ profile: PROFILE, password: PASSWORD })).rejects.toThrow();
   expect(listPaths()).toEqual(['/user/profile']);
 });
 
-it('makes up no profile out of changes', () => {
+it('makes up no profile out of changes', async () => {
   const client = new QueryClient();
   patchAccountProfile(client, { avatar: 'b.jpg' });
   expect(client.getQueryCache().getAll()).toEqual([]);

@@ -24,7 +24,7 @@ export function EmailStep({ defaultEmail = '', onNext }: EmailStepProps) {
         control={control}
         placeholder={EXAMPLE_EMAIL}
         returnKeyType="next"
-        onSubmitEditing={submit}
+        onSubmitEditing={() => submit()}
       />
     </StepForm>
   );

@@ -49,7 +49,12 @@ const openEditor = () =>
           />
         ),
       },
-      '(tabs)/_layout': () => <Tabs />,
+      '(tabs)/_layout': () => (
+        <Tabs>
+          <Tabs.Screen name="(home)/home" />
+          <Tabs.Screen name="(messenger)/messenger" />
+        </Tabs>
+      ),
       '(tabs)/(home)/home': () => null,
       '(tabs)/(messenger)/messenger': () => null,
       editor: Editor,
@@ -58,7 +63,7 @@ const openEditor = () =>
   );
 
 const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
+  await fireEvent.press(screen.getByText(text));
   await act(async () => jest.advanceTimersByTime(0));
 };
 
@@ -67,13 +72,13 @@ test.each([
   ['waits for an editor with changes', ['Изменить', 'Сообщения'], '/editor'],
   ['opens once the changes are given up', ['Изменить', 'Сообщения', 'Выйти'], '/messenger'],
 ])('a press on a section %s', async (_, presses, path) => {
-  const router = openEditor();
+  const router = await openEditor();
   for (const text of presses) await press(text);
   expect(router.getPathname()).toBe(path);
 });
 
 test('a section is forgotten when the user stays', async () => {
-  const router = openEditor();
+  const router = await openEditor();
   for (const text of ['Изменить', 'Сообщения', 'Остаться', 'Назад', 'Выйти']) await press(text);
   expect(router.getPathname()).toBe('/home');
 });

@@ -17,26 +17,24 @@ type FocusLayerProps = {
 export function FocusLayer({ navigation, children }: FocusLayerProps) {
   const openInTabs = useNavigateInTabs();
   const pendingTarget = useRef<Href | null>(null);
-  const lastRemoval = useRef<string | null>(null);
 
   const open = (target: Href) => {
     pendingTarget.current = target;
     navigation.dispatch(StackActions.popToTop());
   };
 
-  const openPendingTarget = useEffectEvent(() => {
+  const openPendingTarget = useEffectEvent((removal: string) => {
     const target = pendingTarget.current;
-    if (target && lastRemoval.current === 'POP_TO_TOP') queueMicrotask(() => openInTabs(target));
+    if (target && removal === 'POP_TO_TOP') queueMicrotask(() => openInTabs(target));
   });
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data }) => {
-        lastRemoval.current = data.action.type;
-      }),
-    [navigation],
-  );
-  useEffect(() => () => openPendingTarget(), []);
+  useEffect(() => {
+    const unsubscribe = navigation.addListener('removed', ({ data }) =>
+      openPendingTarget(data.action.type),
+    );
+    // The event follows the layer's own end.
+    return () => queueMicrotask(unsubscribe);
+  }, [navigation]);
 
   return <FocusLayerContext value={open}>{children}</FocusLayerContext>;
 }

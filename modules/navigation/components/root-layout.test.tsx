@@ -53,7 +53,7 @@ const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name
 
 test('the Android app restores a session, walks its tabs and opens links inside them', async () => {
   await SecureStore.setItemAsync('session.refresh-token', 'token');
-  const router = renderRouter('./routes');
+  const router = await renderRouter('./routes');
   await settle();
   expect(router.getPathname()).toBe('/home');
 
@@ -62,7 +62,7 @@ test('the Android app restores a session, walks its tabs and opens links inside 
     ['Сообщения', '/messenger'],
     ['Статистика', '/analytics'],
   ] as const) {
-    openTab(name);
+    await openTab(name);
     expect(router.getPathname()).toBe(path);
     expect(screen.getByRole('tab', { name })).toBeSelected();
   }
@@ -75,15 +75,15 @@ test('the Android app restores a session, walks its tabs and opens links inside 
   await settle();
   expect(router.getSegments()).toEqual(['(app)', '(tabs)', '(analytics)', 'news', '[newsId]']);
 
-  pressBack();
+  await pressBack();
   expect(router.getPathname()).toBe('/analytics');
-  pressBack();
+  await pressBack();
   expect(router.getPathname()).toBe('/home');
 
-  act(() => usePlayerStore.getState().replaceQueue({ tracks: [track], title: null, startIndex: 0 }));
+  await act(() => usePlayerStore.getState().replaceQueue({ tracks: [track], title: null, startIndex: 0 }));
   // Outside of tests gestures refuse to work without their root.
   jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'development' });
-  fireEvent.press(screen.getByRole('button', { name: 'Трек, Артист' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Трек, Артист' }));
   await settle();
   expect(router.getPathname()).toBe('/player');
 });

@@ -54,10 +54,10 @@ export function RootLayout() {
               }}
             >
               <Stack.Screen name="index" />
-              <Stack.Protected guard={isSignedIn}>
+              <Stack.Protected guard={isSignedIn} redirectTo="/sign-in">
                 <Stack.Screen name="(app)" />
               </Stack.Protected>
-              <Stack.Protected guard={!isSignedIn}>
+              <Stack.Protected guard={!isSignedIn} redirectTo="/home">
                 <Stack.Screen name="(auth)" />
               </Stack.Protected>
               <Stack.Protected guard={false}>

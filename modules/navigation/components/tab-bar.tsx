@@ -1,5 +1,4 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
-import { CommonActions } from 'expo-router/react-navigation';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -19,7 +18,14 @@ const MORE_LABEL = 'Ещё';
 type TabBarProps = BottomTabBarProps & { onHeightChange: (height: number) => void };
 
 /** The dock at the bottom of the window. It lies over the screens, which keep clear of its height. */
-export function TabBar({ state, descriptors, navigation, insets, onHeightChange }: TabBarProps) {
+export function TabBar({
+  state,
+  descriptors,
+  emitter,
+  navigateToTab,
+  insets,
+  onHeightChange,
+}: TabBarProps) {
   const { width } = useWindowDimensions();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
 
@@ -32,10 +38,8 @@ export function TabBar({ state, descriptors, navigation, insets, onHeightChange 
   const pressTab = (index: number) => {
     const route = state.routes[index];
     if (!route) return;
-    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (index !== state.index && !event.defaultPrevented) {
-      navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
-    }
+    const event = emitter.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (index !== state.index && !event.defaultPrevented) navigateToTab(route.key);
   };
 
   return (

@@ -5,6 +5,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -83,7 +84,7 @@ export function PromoContent() {
   const { accent } = usePalette();
   const bottomInset = useBottomInset();
   const { data: overview, isError, error, refetch } = usePromoOverview();
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [tab, setTab] = useState<'pitching' | 'playlists'>('pitching');
   const [releaseId, setReleaseId] = useState<string | null>(null);
   const [rowLimits, setRowLimits] = useState({ pitching: ROWS_STEP, playlists: ROWS_STEP });

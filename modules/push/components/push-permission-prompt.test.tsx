@@ -28,13 +28,13 @@ const snoozeHoursAgo = (hours: number) =>
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (label: string) => {
-  fireEvent.press(screen.getByText(label));
+  await fireEvent.press(screen.getByText(label));
   await pass(1000);
 };
 const isOpen = () => screen.queryByRole('heading') !== null;
 
 async function openApp() {
-  render(<PushPermissionPrompt />);
+  await render(<PushPermissionPrompt />);
   finishLaunch();
   await pass(1500);
 }
@@ -54,10 +54,10 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 it('waits until the app has been on screen for a moment', async () => {
-  render(<PushPermissionPrompt />);
+  await render(<PushPermissionPrompt />);
   await pass(10000);
   expect(isOpen()).toBe(false);
-  act(finishLaunch);
+  await act(finishLaunch);
   await pass(1499);
   expect(isOpen()).toBe(false);
   await pass(1);

@@ -69,7 +69,7 @@ it('keeps quiet about the conversation on screen', async () => {
     useOpenThread(`direct_message:${id}`);
     return null;
   };
-  renderRouter({
+  await renderRouter({
     _layout: () => <Stack />,
     index: () => <Chat id="1" />,
     next: () => <Chat id="2" />,
@@ -80,12 +80,12 @@ it('keeps quiet about the conversation on screen', async () => {
 
   expect(await listPresented()).toEqual([false, true, true]);
   expect(getDismissed()).toHaveLength(3);
-  act(() => router.push('/next'));
+  await act(() => router.push('/next'));
   expect(await listPresented()).toEqual([true, false, true]);
   expect(getDismissed().slice(3)).toEqual(['direct 2']);
-  act(() => router.push('/profile'));
+  await act(() => router.push('/profile'));
   expect(await listPresented()).toEqual([true, true, true]);
-  act(() => router.dismissAll());
+  await act(() => router.dismissAll());
   expect(await listPresented()).toEqual([false, true, true]);
   expect(getDismissed()).toHaveLength(7);
 });

@@ -1,6 +1,6 @@
-import * as Notifications from 'expo-notifications';
+import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 
-const { HIGH, DEFAULT, LOW } = Notifications.AndroidImportance;
+const { HIGH, DEFAULT, LOW } = AndroidImportance;
 
 /** The server names one of these ids in each push. */
 export const PUSH_CHANNELS = [
@@ -15,8 +15,6 @@ export const PUSH_CHANNELS = [
 
 export async function ensurePushChannels(): Promise<void> {
   await Promise.all(
-    PUSH_CHANNELS.map(({ id, ...channel }) =>
-      Notifications.setNotificationChannelAsync(id, channel),
-    ),
+    PUSH_CHANNELS.map(({ id, ...channel }) => setNotificationChannelAsync(id, channel)),
   );
 }

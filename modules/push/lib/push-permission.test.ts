@@ -16,9 +16,7 @@ it.each([
   jest.spyOn(Notifications, 'getPermissionsAsync').mockResolvedValue(status);
   ask.mockReset().mockResolvedValue({ ...status, canAskAgain: false });
   openSettings.mockClear();
-  const { result } = renderHook(usePushPermission);
-  expect(result.current.permission).toBe('loading');
-  await act(async () => {});
+  const { result } = await renderHook(usePushPermission);
   expect(result.current.permission).toBe(permission);
 
   await act(() => result.current.enable());

@@ -50,7 +50,7 @@ async function signIn() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const { rerender, unmount } = renderHook(usePushNotifications, { wrapper });
+  const { rerender, unmount } = await renderHook(usePushNotifications, { wrapper });
   await settle();
   const isCentreStale = () =>
     CENTRE_KEYS.every((queryKey) => client.getQueryState(queryKey)?.isInvalidated);
@@ -79,7 +79,7 @@ it.each([
 ])('a tap on %j that launched the app opens %s', async (data, url, readId) => {
   tap(data);
   const { rerender, isCentreStale } = await signIn();
-  rerender(undefined);
+  await rerender(undefined);
   expect(openURL.mock.calls).toEqual(url ? [[url]] : []);
   expect(getSent()).toEqual(readId ? [`PUT /notifications/${readId}/read`] : []);
   expect(isCentreStale()).toBe(readId !== null);
@@ -88,19 +88,19 @@ it.each([
 it('answers each later tap on a notification itself', async () => {
   const { rerender, isCentreStale } = await signIn();
   tap({ type: 'payment_received' }, 'reply');
-  rerender(undefined);
+  await rerender(undefined);
   expect(openURL).not.toHaveBeenCalled();
 
   fetched.mockImplementation(async () => Response.json({}, { status: 500 }));
   tap({ type: 'payment_received', notificationId: 'n1' });
-  rerender(undefined);
+  await rerender(undefined);
   await settle();
   expect(openURL).toHaveBeenCalledTimes(1);
   expect(isCentreStale()).toBe(true);
 
   openURL.mockRejectedValue(new Error('No app'));
   tap({ type: 'payment_received', notificationId: 'n2' });
-  rerender(undefined);
+  await rerender(undefined);
   await settle();
   expect(getSent()).toEqual(['PUT /notifications/n1/read']);
 });
@@ -126,7 +126,7 @@ it('registers the device once push is allowed, whatever becomes of the channels'
 
   allow(true);
   changeAppState?.('active');
-  unmount();
+  await unmount();
   await settle();
   expect(getSent()).toHaveLength(2);
 });

@@ -11,8 +11,8 @@ jest.mock('@/shared/lib/show-toast');
 
 const isSubmitting = jest.fn(() => false);
 
-function openForm() {
-  const { result, unmount } = renderHook(() => useHeldScan(isSubmitting));
+async function openForm() {
+  const { result, unmount } = await renderHook(() => useHeldScan(isSubmitting));
   /** Yields the copy that the picker's file has become, or null when the form took none. */
   const pick = async (name: string, { mimeType = 'image/png', size = 1 } = {}) => {
     const file = new File(Paths.cache, name);
@@ -29,29 +29,29 @@ function openForm() {
 }
 
 it('keeps one copy, and none after the form has closed', async () => {
-  const { pick, close } = openForm();
+  const { pick, close } = await openForm();
   const first = await pick('first.png');
   const second = await pick('second.png');
   expect([first?.exists, second?.exists]).toEqual([false, true]);
-  close();
+  await close();
   expect(second?.exists).toBe(false);
 });
 
 it('deletes a removed scan', async () => {
-  const { form, pick } = openForm();
+  const { form, pick } = await openForm();
   const scan = await pick('scan.png');
-  act(() => form.current.remove());
+  await act(() => form.current.remove());
   expect(form.current.scan).toBeNull();
   expect(scan?.exists).toBe(false);
 });
 
 it('deletes a copy that it has no room for', async () => {
   jest.spyOn(File.prototype, 'move').mockRejectedValueOnce(new Error('No space left'));
-  expect(await openForm().pick('scan.png')).toBeNull();
+  expect(await (await openForm()).pick('scan.png')).toBeNull();
 });
 
 it('leaves the scan alone that was sent while the picker opened', async () => {
-  const { pick } = openForm();
+  const { pick } = await openForm();
   const sent = await pick('sent.png');
   isSubmitting.mockReturnValueOnce(false).mockReturnValueOnce(true);
   await pick('late.png');
@@ -59,11 +59,11 @@ it('leaves the scan alone that was sent while the picker opened', async () => {
 });
 
 it('leaves the scan to a submission under way, and to the next start when the app is killed', async () => {
-  const { form, pick, close } = openForm();
+  const { form, pick, close } = await openForm();
   const scan = await pick('scan.png');
   isSubmitting.mockReturnValue(true);
-  act(() => form.current.remove());
-  close();
+  await act(() => form.current.remove());
+  await close();
   expect(scan?.exists).toBe(true);
   const halfCopied = new File(Paths.cache, 'DocumentPicker', 'scan.png');
   halfCopied.create({ intermediates: true });
@@ -79,7 +79,7 @@ it.each([
   [{ size: MAX_BYTES + 1 }, 'Размер файла не должен превышать 10 МБ'],
   [{ mimeType: 'text/plain' }, 'Загрузите скан в формате JPG, PNG, GIF или PDF'],
 ])('answers a file of %j with %j', async (details, message) => {
-  const { pick } = openForm();
+  const { pick } = await openForm();
   const scan = await pick('scan', details);
   expect(scan === null).toBe(message !== null);
   if (message) expect(showToast).toHaveBeenCalledWith(message);

@@ -23,13 +23,13 @@ async function startSubmission() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const application = renderHook(useMyVerification, { wrapper });
+  const application = await renderHook(useMyVerification, { wrapper });
   await waitFor(() => expect(application.result.current.data).toBeNull());
   let settle = (_answer: Promise<Api.VerificationApplication | null>) => {};
   const answer = new Promise<Api.VerificationApplication | null>((resolve) => (settle = resolve));
   jest.mocked(Api.submitVerification).mockReturnValueOnce(answer);
-  const form = renderHook(() => useSubmitVerification('42'), { wrapper });
-  act(() => form.result.current.submit.mutate(INPUT));
+  const form = await renderHook(() => useSubmitVerification('42'), { wrapper });
+  await act(() => form.result.current.submit.mutate(INPUT));
   const end = async (result: Promise<Api.VerificationApplication | null>) => {
     settle(result);
     await waitFor(() => expect(client.isMutating()).toBe(0));
@@ -64,7 +64,7 @@ it('keeps the scan of a failed submission for the next try', async () => {
 
 it('deletes the scan of a submission that fails after its form has closed', async () => {
   const { form, end } = await startSubmission();
-  form.unmount();
+  await form.unmount();
   expect(scan.exists).toBe(true);
   await end(Promise.reject(new Error('Refused')));
   expect(scan.exists).toBe(false);
