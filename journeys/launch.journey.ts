@@ -17,7 +17,12 @@ test.describe('signed out', () => {
   });
 
   test('no address of the cabinet shows anything of it', async ({ page }) => {
-    for (const address of ['/payments', '/releases/release-first-snow', '/player', '/dev/primitives']) {
+    for (const address of [
+      '/payments',
+      '/releases/release-first-snow',
+      '/player',
+      '/dev/primitives',
+    ]) {
       await page.goto(address);
       await expect(page).toHaveURL('/sign-in');
       await expect(page.getByRole('heading')).toHaveText('Добро пожаловать в Dorudi');

@@ -6,7 +6,9 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 /** Other screens stay in the document beneath the one on top. */
 const expectScreen = (page: Page, title: string) =>
-  expect(page.getByRole('heading', { name: title, exact: true }).filter({ visible: true })).toBeVisible();
+  expect(
+    page.getByRole('heading', { name: title, exact: true }).filter({ visible: true }),
+  ).toBeVisible();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const openMore = (page: Page) => page.getByRole('button', { name: 'Ещё' }).click();
 
@@ -55,7 +57,9 @@ test('a section asked for over the tabs closes what lies there', async ({ page }
   await expect(page).toHaveURL('/home');
 });
 
-test('a chosen look is there at once, and from the first frame after a reload', async ({ page }) => {
+test('a chosen look is there at once, and from the first frame after a reload', async ({
+  page,
+}) => {
   await page.goto('/');
   await openMore(page);
   const title = page.getByRole('heading', { name: 'Обзор' });

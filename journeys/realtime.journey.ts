@@ -1,5 +1,5 @@
-import type { ServiceControl } from '@/journeys/support/service-control';
 import { expect, test } from '@/journeys/support/journey';
+import type { ServiceControl } from '@/journeys/support/service-control';
 
 const STREAM = 'GET /api/realtime/stream';
 const UNREAD_CHATS = 'GET /api/direct/unread-count';

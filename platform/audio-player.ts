@@ -1,5 +1,8 @@
 import type { AudioStatus } from 'expo-audio';
-import { activePlayers, AudioPlayerWeb as BrowserAudioPlayer } from 'expo-audio/build/AudioPlayer.web';
+import {
+  activePlayers,
+  AudioPlayerWeb as BrowserAudioPlayer,
+} from 'expo-audio/build/AudioPlayer.web';
 
 export { activePlayers };
 

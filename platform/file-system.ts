@@ -1,4 +1,8 @@
-import type { DirectoryCreateOptions, FileCreateOptions, RelocationOptions } from 'expo-file-system';
+import type {
+  DirectoryCreateOptions,
+  FileCreateOptions,
+  RelocationOptions,
+} from 'expo-file-system';
 
 import {
   CACHE_URI,

@@ -48,7 +48,8 @@ export const toBlob = (content: Content): Blob =>
 export const getFolder = (uri: string): string =>
   uri.slice(0, uri.lastIndexOf('/', uri.length - 2) + 1);
 
-export const getName = (uri: string): string => decodeURIComponent(uri.slice(getFolder(uri).length));
+export const getName = (uri: string): string =>
+  decodeURIComponent(uri.slice(getFolder(uri).length));
 
 export function putFile(uri: string, content: Content): void {
   if (!folders.has(getFolder(uri))) throw new Error(`No folder for '${uri}'`);

@@ -19,9 +19,14 @@ export class FileSystemUploadTask {
   private readonly request = new XMLHttpRequest();
   private readonly listeners = new Set<Listener>();
 
-  async start(url: string, { uri }: { uri: string }, options: UploadOptions): Promise<UploadResult> {
+  async start(
+    url: string,
+    { uri }: { uri: string },
+    options: UploadOptions,
+  ): Promise<UploadResult> {
     const { request } = this;
-    const body = options.uploadType === MULTIPART ? buildForm(uri, options) : toBlob(getContent(uri));
+    const body =
+      options.uploadType === MULTIPART ? buildForm(uri, options) : toBlob(getContent(uri));
     request.open(options.httpMethod ?? 'POST', url);
     for (const [name, value] of Object.entries(options.headers ?? {})) {
       request.setRequestHeader(name, value);

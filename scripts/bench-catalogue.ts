@@ -36,7 +36,10 @@ export async function measureCatalogue(browser: Browser, address: string): Promi
   });
   const page = await context.newPage();
   await page.goto(`${address}/releases`);
-  await page.getByRole('button', { name: /, Опубликован/ }).first().click({ trial: true });
+  await page
+    .getByRole('button', { name: /, Опубликован/ })
+    .first()
+    .click({ trial: true });
   const memoryBefore = await readMemory(page);
 
   await page.evaluate(COUNT_FRAMES);

@@ -1,5 +1,13 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { loadavg, tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -30,7 +38,12 @@ function makeEmptyApp(): string {
   const files = {
     'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'expo-router/entry' }),
     'app.json': JSON.stringify({
-      expo: { name: 'empty', slug: 'empty', scheme: 'empty', plugins: [['expo-router', { asyncRoutes: false }]] },
+      expo: {
+        name: 'empty',
+        slug: 'empty',
+        scheme: 'empty',
+        plugins: [['expo-router', { asyncRoutes: false }]],
+      },
     }),
     'metro.config.js': `
       const config = require('expo/metro-config').getDefaultConfig(__dirname);

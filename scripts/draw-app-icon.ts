@@ -5,7 +5,9 @@ import { readFileSync } from 'node:fs';
 
 import { saveDrawings } from '@/scripts/save-drawings';
 
-const MARK = /path="([^"]+)"/.exec(readFileSync('shared/ui/icons/vuduvu-mark-icon.tsx', 'utf8'))?.[1];
+const MARK = /path="([^"]+)"/.exec(
+  readFileSync('shared/ui/icons/vuduvu-mark-icon.tsx', 'utf8'),
+)?.[1];
 /** The mark fills a square of 224 units around the middle of its 256-unit grid. */
 const MARK_SIZE = 224;
 const GRID_MIDDLE = 128;

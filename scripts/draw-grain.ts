@@ -25,7 +25,8 @@ for (const [name, strength] of Object.entries(GRAINS)) {
 saveTile('grain-fog', FOG_SIZE, (x, y) => {
   const density = [2, 4, 8].reduce(
     (sum, banks, index) =>
-      sum + softNoise((x / FOG_SIZE) * banks, (y / FOG_SIZE) * banks, index, banks) / 2 ** (index + 1),
+      sum +
+      softNoise((x / FOG_SIZE) * banks, (y / FOG_SIZE) * banks, index, banks) / 2 ** (index + 1),
     0,
   );
   return [255, 255, 255, density ** 2 * 90];

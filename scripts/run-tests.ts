@@ -46,6 +46,7 @@ async function main() {
 
   const outcomes = await Promise.all([
     run('types'),
+    run('format:check'),
     run('lint'),
     run('unit', ['--json', `--outputFile=${UNIT_REPORT}`]),
     run('bundle'),

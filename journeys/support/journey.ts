@@ -1,10 +1,10 @@
 import { test as base } from '@playwright/test';
 
+import { controlService, type ServiceControl } from '@/journeys/support/service-control';
+import { signedInStorage } from '@/journeys/support/signed-in-storage';
 import { createService } from '@/server/service';
 import { findWebApp } from '@/server/web-app';
 
-import { controlService, type ServiceControl } from '@/journeys/support/service-control';
-import { signedInStorage } from '@/journeys/support/signed-in-storage';
 
 type Host = { address: string; start: () => Promise<string>; stop: () => Promise<void> };
 

@@ -56,7 +56,18 @@ async function drawFrame(page: Page, loopShare: number, opening: number): Promis
 async function saveClip(page: Page, name: string, frames: [loopShare: number, opening: number][]) {
   const encoder = spawn(
     'ffmpeg',
-    ['-v', 'error', '-y', ...RAW_FRAMES, '-i', '-', '-vf', TO_VIDEO_COLOURS, ...VIDEO, `assets/videos/${name}.mp4`],
+    [
+      '-v',
+      'error',
+      '-y',
+      ...RAW_FRAMES,
+      '-i',
+      '-',
+      '-vf',
+      TO_VIDEO_COLOURS,
+      ...VIDEO,
+      `assets/videos/${name}.mp4`,
+    ],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   for (const [loopShare, opening] of frames) {
@@ -83,14 +94,21 @@ async function main() {
   await saveClip(page, 'launch-intro', intro);
   copyFileSync('assets/videos/launch-intro.mp4', 'assets/videos/auth-hero-intro.mp4');
 
-  const loop = Array.from({ length: LOOP_FRAMES }, (_, frame): [number, number] => [frame / LOOP_FRAMES, 1]);
+  const loop = Array.from({ length: LOOP_FRAMES }, (_, frame): [number, number] => [
+    frame / LOOP_FRAMES,
+    1,
+  ]);
   await saveClip(page, 'auth-hero-loop', loop);
 
   const still = 'assets/images/launch-intro-end.jpg';
-  spawnSync('ffmpeg', ['-v', 'error', '-y', ...RAW_FRAMES, '-i', '-', '-vf', 'vflip', '-q:v', '2', still], {
-    input: await drawFrame(page, 0, 1),
-    stdio: ['pipe', 'inherit', 'inherit'],
-  });
+  spawnSync(
+    'ffmpeg',
+    ['-v', 'error', '-y', ...RAW_FRAMES, '-i', '-', '-vf', 'vflip', '-q:v', '2', still],
+    {
+      input: await drawFrame(page, 0, 1),
+      stdio: ['pipe', 'inherit', 'inherit'],
+    },
+  );
   copyFileSync(still, 'assets/images/auth-hero-poster.jpg');
   await page.context().browser()?.close();
 }

@@ -21,7 +21,8 @@ export async function createProgram(gl, name, hasVertices = false) {
     if (!gl.getShaderParameter(shader, gl.COMPILE_STATUS)) throw new Error(`${name}: ${faults}`);
   }
   gl.linkProgram(program);
-  if (!gl.getProgramParameter(program, gl.LINK_STATUS)) throw new Error(gl.getProgramInfoLog(program));
+  if (!gl.getProgramParameter(program, gl.LINK_STATUS))
+    throw new Error(gl.getProgramInfoLog(program));
   return program;
 }
 
@@ -36,7 +37,13 @@ export function createTarget(gl, { width, height, format, count = 1 }) {
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_WRAP_S, gl.CLAMP_TO_EDGE);
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_WRAP_T, gl.CLAMP_TO_EDGE);
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR);
-    gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0 + index, gl.TEXTURE_2D, texture, 0);
+    gl.framebufferTexture2D(
+      gl.FRAMEBUFFER,
+      gl.COLOR_ATTACHMENT0 + index,
+      gl.TEXTURE_2D,
+      texture,
+      0,
+    );
     return texture;
   });
   gl.drawBuffers(textures.map((_, index) => gl.COLOR_ATTACHMENT0 + index));
@@ -53,7 +60,10 @@ export function prepare(gl, program, target, uniforms) {
     const location = gl.getUniformLocation(program, name);
     const textures = [value].flat().filter((item) => item instanceof WebGLTexture);
     if (textures.length) {
-      gl.uniform1iv(location, textures.map((_, index) => unit + index));
+      gl.uniform1iv(
+        location,
+        textures.map((_, index) => unit + index),
+      );
       for (const texture of textures) {
         gl.activeTexture(gl.TEXTURE0 + unit++);
         gl.bindTexture(gl.TEXTURE_2D, texture);

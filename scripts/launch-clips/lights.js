@@ -9,7 +9,8 @@ const FROM_RIGHT = 2.2;
 const FROM_BEHIND = -2.3;
 
 const scale = (color, amount) => color.map((value) => value * amount);
-const add = (...colors) => colors[0].map((_, index) => colors.reduce((sum, color) => sum + color[index], 0));
+const add = (...colors) =>
+  colors[0].map((_, index) => colors.reduce((sum, color) => sum + color[index], 0));
 /** 1 at the angle 0, falling off to both sides; the same function as in the rings' shader. */
 const bump = (angle, sharpness) => Math.exp(sharpness * (Math.cos(angle) - 1));
 
@@ -42,7 +43,10 @@ export function lightsAt(moment, opening) {
   });
   const ring = Array.from({ length: 12 }, (_, index) => {
     const angle = (index / 12) * TURN;
-    return scale(MINT, (0.015 + 0.2 * bump(angle - 1.15 - drift, 9) + 0.17 * bump(angle + 2 - drift, 9)) * rings);
+    return scale(
+      MINT,
+      (0.015 + 0.2 * bump(angle - 1.15 - drift, 9) + 0.17 * bump(angle + 2 - drift, 9)) * rings,
+    );
   });
   return {
     strips,

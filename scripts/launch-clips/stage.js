@@ -13,7 +13,8 @@ const canvas = document.createElement('canvas');
 canvas.width = WIDTH;
 canvas.height = HEIGHT;
 const gl = canvas.getContext('webgl2', { preserveDrawingBuffer: true });
-for (const name of ['EXT_color_buffer_float', 'EXT_float_blend', 'OES_texture_float_linear']) gl.getExtension(name);
+for (const name of ['EXT_color_buffer_float', 'EXT_float_blend', 'OES_texture_float_linear'])
+  gl.getExtension(name);
 gl.blendFunc(gl.ONE, gl.ONE);
 
 const [microphone, light, rings, blur, grade] = await Promise.all([
@@ -54,7 +55,15 @@ function draw(loopShare, opening) {
   const { textures } = lamps;
   paint(light, picture, { lamps: textures, share: 1 / samples, box, ...lightsAt(moment, opening) });
 
-  prepare(gl, rings, picture, { cover: textures[7], share: 1 / samples, box, moment, opening, rings: RINGS, steps: RING_STEPS });
+  prepare(gl, rings, picture, {
+    cover: textures[7],
+    share: 1 / samples,
+    box,
+    moment,
+    opening,
+    rings: RINGS,
+    steps: RING_STEPS,
+  });
   gl.enable(gl.BLEND);
   gl.drawArraysInstanced(gl.TRIANGLE_STRIP, 0, 2 * RING_STEPS + 2, RINGS);
   gl.disable(gl.BLEND);

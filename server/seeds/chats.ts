@@ -1,5 +1,8 @@
 import { daysAgo, hoursAgo } from '@/server/seeds/dates';
-import type { ChatPerson, DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
+import type {
+  ChatPerson,
+  DirectConversation,
+} from '@/shared/api/generated/endpoints/direct/direct';
 import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
 
 const ARTIST: ChatPerson = {

@@ -10,16 +10,16 @@ import type {
 import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
 import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import type {
+  PlaylistPlacement,
+  PromoPitching,
+} from '@/shared/api/generated/endpoints/promo/promo';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import type {
   ReleaseRequest,
   TrustedPublisher,
 } from '@/shared/api/generated/endpoints/release-profiles/release-profiles';
 import type { UserSettings } from '@/shared/api/generated/endpoints/settings/settings';
-import type {
-  PlaylistPlacement,
-  PromoPitching,
-} from '@/shared/api/generated/endpoints/promo/promo';
 import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
 import type { UserTariff } from '@/shared/api/generated/endpoints/tariffs/tariffs';
 import type { TelegramStatus } from '@/shared/api/generated/endpoints/telegram/telegram';

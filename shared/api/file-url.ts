@@ -6,5 +6,7 @@ const SERVER_PREFIX = '/api/';
 export function getApiFileUrl(path: string | null | undefined): string | null {
   if (!path) return null;
   if (/^https?:\/\//.test(path)) return path;
-  return path.startsWith(SERVER_PREFIX) ? `${ENV.apiUrl}/${path.slice(SERVER_PREFIX.length)}` : null;
+  return path.startsWith(SERVER_PREFIX)
+    ? `${ENV.apiUrl}/${path.slice(SERVER_PREFIX.length)}`
+    : null;
 }

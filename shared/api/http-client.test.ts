@@ -76,7 +76,11 @@ describe('request', () => {
   });
 
   it.each<[string, RequestInit, Record<string, string>]>([
-    ['a body-less request', { headers: { 'content-type': 'a/b' } }, { authorization: 'Bearer old' }],
+    [
+      'a body-less request',
+      { headers: { 'content-type': 'a/b' } },
+      { authorization: 'Bearer old' },
+    ],
     [
       'a body',
       { method: 'POST', body: '1', headers: [['Content-Type', 'a/b']] },
@@ -177,11 +181,20 @@ describe('token refresh', () => {
     answerRefresh = () => json(200, { accessToken: 'new', refreshToken: 'renewal-2' });
     const answers = await Promise.all([httpClient('/a'), httpClient('/b'), httpClient('/c')]);
     expect(answers).toEqual(['fine', 'fine', 'fine']);
-    expect(sent.map(({ url }) => url.replace(ENV.apiUrl, ''))).toEqual(
-      ['/a', '/b', '/c', '/auth/refresh', '/a', '/b', '/c'],
-    );
+    expect(sent.map(({ url }) => url.replace(ENV.apiUrl, ''))).toEqual([
+      '/a',
+      '/b',
+      '/c',
+      '/auth/refresh',
+      '/a',
+      '/b',
+      '/c',
+    ]);
     const [refresh] = getRefreshes();
-    expect(refresh?.options).toMatchObject({ method: 'POST', body: '{"refreshToken":"renewal-1"}' });
+    expect(refresh?.options).toMatchObject({
+      method: 'POST',
+      body: '{"refreshToken":"renewal-1"}',
+    });
     expect(refresh?.headers.has('authorization')).toBe(false);
     expect(getTokens()).toEqual(['new', 'renewal-2']);
   });
@@ -196,7 +209,9 @@ describe('token refresh', () => {
 
   it('leaves calls alone that must not start it', async () => {
     answer = () => json(401, {});
-    await expect(httpClient('/x', { skipAuthRefresh: true })).rejects.toMatchObject({ status: 401 });
+    await expect(httpClient('/x', { skipAuthRefresh: true })).rejects.toMatchObject({
+      status: 401,
+    });
     await clearSessionTokens();
     await expect(httpClient('/x')).rejects.toMatchObject({ status: 401 });
     expect(getRefreshes()).toHaveLength(0);

@@ -19,10 +19,12 @@ describe('the address of an image', () => {
     expect(getImageVariantUrl(ref, 320)).toBe(`${ENV.apiUrl}/images/${path}?w=320`);
   });
 
-  it.each(['file:///a%20b.jpg', 'content://media/1', 'blob:http://x/1', 'https://example.com/a.jpg'])(
-    'leaves %s alone',
-    (ref) => expect(getImageVariantUrl(ref, 320)).toBe(ref),
-  );
+  it.each([
+    'file:///a%20b.jpg',
+    'content://media/1',
+    'blob:http://x/1',
+    'https://example.com/a.jpg',
+  ])('leaves %s alone', (ref) => expect(getImageVariantUrl(ref, 320)).toBe(ref));
 
   it.each([null, undefined, '', '/api/files/image/', '/api/files/audio/a.wav'])(
     'is none for %j',

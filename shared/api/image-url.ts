@@ -33,7 +33,8 @@ export function getImageVariantUrl(ref: ImageRef | null | undefined, width: numb
 
   const isWebAddress = /^https?:\/\//.test(ref);
   let key: string | null = ref;
-  if (ref.startsWith(SERVER_IMAGE_PREFIX)) key = decodeKeyPath(ref.slice(SERVER_IMAGE_PREFIX.length));
+  if (ref.startsWith(SERVER_IMAGE_PREFIX))
+    key = decodeKeyPath(ref.slice(SERVER_IMAGE_PREFIX.length));
   else if (ref.startsWith('/')) key = null;
   else if (isWebAddress) key = findStoredKey(ref);
 

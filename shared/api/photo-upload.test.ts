@@ -73,8 +73,16 @@ describe('an upload', () => {
   });
 
   it.each([
-    ['an answer without a key', () => answer(200, { data: { url: 'a' } }), 'Не удалось загрузить фото'],
-    ['an English refusal', () => answer(413, { message: 'Too large' }), 'Не удалось загрузить фото'],
+    [
+      'an answer without a key',
+      () => answer(200, { data: { url: 'a' } }),
+      'Не удалось загрузить фото',
+    ],
+    [
+      'an English refusal',
+      () => answer(413, { message: 'Too large' }),
+      'Не удалось загрузить фото',
+    ],
     ['a Russian refusal', () => answer(413, { message: 'Фото велико' }), 'Фото велико'],
     ['a file that is gone', () => source.delete(), 'Не удалось загрузить фото'],
     [

@@ -66,7 +66,9 @@ it.each([
 
 it('soon forgets what a mutation has sent', async () => {
   const cache = queryClient.getMutationCache();
-  const mutation = cache.build(queryClient, { mutationFn: async (_: { password: string }) => null });
+  const mutation = cache.build(queryClient, {
+    mutationFn: async (_: { password: string }) => null,
+  });
   await mutation.execute({ password: 'Password1' });
   await jest.advanceTimersByTimeAsync(1000);
   expect(cache.getAll()).toEqual([]);

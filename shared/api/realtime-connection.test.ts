@@ -79,7 +79,9 @@ subscribeToRealtime((event) => events.push(event));
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}, { status: 500 }));
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({}, { status: 500 }));
   jest.spyOn(Network, 'addNetworkStateListener').mockImplementation((listener) => {
     networkListeners.add(listener);
     return { remove: () => networkListeners.delete(listener) };
@@ -190,12 +192,14 @@ it('goes on with its waits when the session can not be renewed', async () => {
 });
 
 it('never has two streams when the network returns during a renewal', async () => {
-  jest.mocked(fetch).mockImplementation(
-    () =>
-      new Promise((resolve) =>
-        setTimeout(() => resolve(Response.json({ accessToken: 'new' })), 1000),
-      ),
-  );
+  jest
+    .mocked(fetch)
+    .mockImplementation(
+      () =>
+        new Promise((resolve) =>
+          setTimeout(() => resolve(Response.json({ accessToken: 'new' })), 1000),
+        ),
+    );
   getLast().end(401);
   reportNetwork({ isConnected: false });
   reportNetwork({ isConnected: true });

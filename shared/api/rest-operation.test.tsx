@@ -60,7 +60,10 @@ it('merges headers: the later source wins, absent values go', async () => {
     { 'Content-Type': 'application/json', Accept: 'a', 'X-Old': '1' },
     undefined,
     new Headers({ accept: 'b' }),
-    [['content-type', 'text/csv'], ['X-Old', undefined]],
+    [
+      ['content-type', 'text/csv'],
+      ['X-Old', undefined],
+    ],
   ]);
   expect(Object.entries(merged)).toEqual([
     ['X-Old', '1'],

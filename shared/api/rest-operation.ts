@@ -130,11 +130,13 @@ export function defineQuery<const Path extends string, Answer = unknown, Params 
     return withQueryKey(useQuery(options, client), options.queryKey);
   };
 
-  return { getUrl, request, getQueryKey, getQueryOptions, useOperation } as unknown as QueryOperation<
-    Path,
-    Answer,
-    Params
-  >;
+  return {
+    getUrl,
+    request,
+    getQueryKey,
+    getQueryOptions,
+    useOperation,
+  } as unknown as QueryOperation<Path, Answer, Params>;
 }
 
 type MutationDeclaration<Body, Answer, Params> = {
@@ -154,7 +156,10 @@ type MutationVariables<Path extends string, Body, Params> = [
 
 export type MutationOperation<Path extends string, Body, Answer, Params> = {
   getUrl: (
-    ...inputs: [...PathValues<Path, PathValue>, ...([Params] extends [never] ? [] : [params?: Params])]
+    ...inputs: [
+      ...PathValues<Path, PathValue>,
+      ...([Params] extends [never] ? [] : [params?: Params]),
+    ]
   ) => string;
   request: (
     ...inputs: [

@@ -1,5 +1,5 @@
-import { Linking } from 'react-native';
 import * as WebBrowser from 'expo-web-browser';
+import { Linking } from 'react-native';
 
 import { type AppRoute, getAppRoute } from '@/shared/lib/app-routes';
 import { showToast } from '@/shared/lib/show-toast';

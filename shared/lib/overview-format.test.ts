@@ -42,6 +42,8 @@ test('a long text is cut between whole characters', () => {
 test('blank names and keys give way to the next', () => {
   expect(getAuthorName({ displayName: '  ', pseudonym: ' Мята ' })).toBe('Мята');
   expect(getAuthorName({})).toBe('Пользователь');
-  expect(getTrackCoverKey({ imageThumbKey: '', release: { imageKey: 'covers/1' } })).toBe('covers/1');
+  expect(getTrackCoverKey({ imageThumbKey: '', release: { imageKey: 'covers/1' } })).toBe(
+    'covers/1',
+  );
   expect(getTrackCoverKey({})).toBeNull();
 });

@@ -50,7 +50,11 @@ function describeWait(remainingMs: number): string {
 }
 
 export function describeTaskHint(
-  { availableAt, claimable, description }: Pick<BonusTask, 'availableAt' | 'claimable' | 'description'>,
+  {
+    availableAt,
+    claimable,
+    description,
+  }: Pick<BonusTask, 'availableAt' | 'claimable' | 'description'>,
   now: number,
 ): string {
   if (!availableAt) return claimable ? 'Можно забрать' : description;

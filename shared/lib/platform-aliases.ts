@@ -4,17 +4,7 @@ import type { PlatformGlyphKey } from '@/shared/ui/icons/platform-glyphs';
 /** Names as they look once normalised; analytics codes, display names and older names alike. */
 const PLATFORM_ALIASES = {
   yandex: ['yandex', 'yandexmusic', 'яндекс', 'яндексмузыка'],
-  vk: [
-    'vk',
-    'vkmusic',
-    'umavk',
-    'vkclips',
-    'вконтакте',
-    'vkмузыка',
-    'вкмузыка',
-    'vkклипы',
-    'boom',
-  ],
+  vk: ['vk', 'vkmusic', 'umavk', 'vkclips', 'вконтакте', 'vkмузыка', 'вкмузыка', 'vkклипы', 'boom'],
   apple: ['apple', 'applemusic', 'itunes'],
   spotify: ['spotify'],
   zvuk: ['zvuk', 'zvooq', 'sberzvuk', 'звук', 'сберзвук'],

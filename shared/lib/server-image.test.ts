@@ -10,7 +10,12 @@ jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: { manipulate: () => ({ renderAsync: async () => ({ saveAsync: mockSave }) }) },
 }));
 
-const createImage = (name: string, mimeType: string) => ({ uri: 'a', name, mimeType, sizeBytes: 9 });
+const createImage = (name: string, mimeType: string) => ({
+  uri: 'a',
+  name,
+  mimeType,
+  sizeBytes: 9,
+});
 
 it('leaves an image alone that the server takes', async () => {
   const image = createImage('a.PNG', 'IMAGE/PNG');

@@ -7,5 +7,6 @@ export const SITE_LINKS = {
   telegramBot: process.env.EXPO_PUBLIC_TELEGRAM_BOT_URL ?? 'https://t.me/vuduvu_bot',
   cabinet: ENV.cabinetUrl,
   verificationPrivacy:
-    process.env.EXPO_PUBLIC_VERIFICATION_PRIVACY_URL ?? `${ENV.cabinetUrl}/docs/verification#encryption`,
+    process.env.EXPO_PUBLIC_VERIFICATION_PRIVACY_URL ??
+    `${ENV.cabinetUrl}/docs/verification#encryption`,
 } as const;

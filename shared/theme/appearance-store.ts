@@ -1,7 +1,12 @@
 import { create } from 'zustand';
 
 import { readStoredChoice, storeChoice } from '@/shared/lib/stored-choice';
-import { ACCENT_NAMES, COLOR_MODES, type AccentName, type ColorMode } from '@/shared/theme/palettes';
+import {
+  ACCENT_NAMES,
+  COLOR_MODES,
+  type AccentName,
+  type ColorMode,
+} from '@/shared/theme/palettes';
 
 const MODE_KEY = 'appearance.mode';
 const ACCENT_KEY = 'appearance.accent';

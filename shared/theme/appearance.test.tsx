@@ -24,7 +24,8 @@ function startWith(stored: Record<string, string | null>) {
   let look: object = {};
   jest.isolateModules(() => {
     jest.doMock('expo-secure-store', () => SecureStore);
-    const store = jest.requireActual<AppearanceStoreModule>('./appearance-store').useAppearanceStore;
+    const store =
+      jest.requireActual<AppearanceStoreModule>('./appearance-store').useAppearanceStore;
     const { mode, accent } = store.getState();
     look = { mode, accent };
   });
@@ -32,9 +33,18 @@ function startWith(stored: Record<string, string | null>) {
 }
 
 test.each([
-  [{ 'appearance.mode': null, 'appearance.accent': null }, { mode: 'dark', accent: 'mint' }],
-  [{ 'appearance.mode': 'light', 'appearance.accent': 'coral' }, { mode: 'light', accent: 'coral' }],
-  [{ 'appearance.mode': 'Light', 'appearance.accent': '' }, { mode: 'dark', accent: 'mint' }],
+  [
+    { 'appearance.mode': null, 'appearance.accent': null },
+    { mode: 'dark', accent: 'mint' },
+  ],
+  [
+    { 'appearance.mode': 'light', 'appearance.accent': 'coral' },
+    { mode: 'light', accent: 'coral' },
+  ],
+  [
+    { 'appearance.mode': 'Light', 'appearance.accent': '' },
+    { mode: 'dark', accent: 'mint' },
+  ],
   [{ 'appearance.mode': 'light' }, { mode: 'light', accent: 'mint' }],
 ])('a start with %p', (stored, look) => {
   expect(startWith(stored)).toEqual(look);
@@ -54,9 +64,12 @@ test('a forced mode keeps its mode, follows the accent and builds no style twice
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ForcedColorMode mode="dark">{children}</ForcedColorMode>
   );
-  const { result } = await renderHook(() => ({ palette: usePalette(), styles: useThemedStyles() }), {
-    wrapper,
-  });
+  const { result } = await renderHook(
+    () => ({ palette: usePalette(), styles: useThemedStyles() }),
+    {
+      wrapper,
+    },
+  );
 
   await act(() => useAppearanceStore.setState({ mode: 'light', accent: 'coral' }));
   expect(result.current.palette).toBe(PALETTES.dark.coral);

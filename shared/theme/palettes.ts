@@ -50,10 +50,9 @@ const fadeDown = (...stops: string[]) => `linear-gradient(to bottom, ${stops.joi
 /** One colour role for each alpha. */
 function tint<Role extends string>(channels: string, alphas: Record<Role, number>) {
   const entries = Object.entries<number>(alphas);
-  return Object.fromEntries(entries.map(([role, alpha]) => [role, rgba(channels, alpha)])) as Record<
-    Role,
-    string
-  >;
+  return Object.fromEntries(
+    entries.map(([role, alpha]) => [role, rgba(channels, alpha)]),
+  ) as Record<Role, string>;
 }
 
 const createFog = (channels: string) =>
@@ -89,8 +88,7 @@ const FIXED_ROLES = {
   coverLift: '0px 8px 24px 0px rgba(0, 0, 0, 0.18)',
   mediaBadge: 'rgba(15, 14, 15, 0.6)',
   onMedia: 'rgba(247, 248, 248, 0.9)',
-  leaderShade:
-    'linear-gradient(to bottom, rgba(14, 15, 15, 0.15) 0%, rgba(14, 15, 15, 0.65) 100%)',
+  leaderShade: 'linear-gradient(to bottom, rgba(14, 15, 15, 0.15) 0%, rgba(14, 15, 15, 0.65) 100%)',
   onLeader: '#E5E6E6',
   onLeaderMuted: 'rgba(255, 255, 255, 0.6)',
   onLeaderFaint: 'rgba(255, 255, 255, 0.5)',

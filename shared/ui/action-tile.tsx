@@ -16,7 +16,13 @@ type ActionTileProps = {
 };
 
 /** A way into a section, one of several side by side. */
-export function ActionTile({ icon: Icon, label, role = 'button', onPress, style }: ActionTileProps) {
+export function ActionTile({
+  icon: Icon,
+  label,
+  role = 'button',
+  onPress,
+  style,
+}: ActionTileProps) {
   const styles = useThemedStyles();
 
   return (

@@ -52,11 +52,7 @@ export function CircleAction({
         style,
       ]}
     >
-      {isBusy ? (
-        <ActivityIndicator size="small" color={color} />
-      ) : (
-        <Icon size={18} color={color} />
-      )}
+      {isBusy ? <ActivityIndicator size="small" color={color} /> : <Icon size={18} color={color} />}
       <InnerStroke color={palette.framedEdge} radius={CIRCLE_ACTION_SIZE / 2} />
     </Pressable>
   );

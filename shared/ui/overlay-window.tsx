@@ -13,12 +13,7 @@ interface OverlayWindowProps {
 }
 
 /** The transparent window, as large as the screen, that every overlay draws itself into. */
-export function OverlayWindow({
-  isShown,
-  onBack,
-  isFading = false,
-  children,
-}: OverlayWindowProps) {
+export function OverlayWindow({ isShown, onBack, isFading = false, children }: OverlayWindowProps) {
   return (
     <Modal
       transparent

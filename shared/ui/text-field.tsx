@@ -1,5 +1,12 @@
 import { useEffect, useState, type ComponentProps, type ReactNode, type Ref } from 'react';
-import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import {
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  View,
+} from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { usePalette } from '@/shared/theme/appearance';

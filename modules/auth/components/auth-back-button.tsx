@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
 
 import { ArrowLeftIcon } from '@/modules/auth/components/arrow-left-icon';
-import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { usePalette } from '@/shared/theme/appearance';
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SPACE } from '@/shared/theme/tokens';
 import { FIELD_ICON_SIZE } from '@/shared/ui/field-style';
 

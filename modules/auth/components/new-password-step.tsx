@@ -8,9 +8,9 @@ import { LockIcon } from '@/modules/auth/components/lock-icon';
 import { NewPasswordField } from '@/modules/auth/components/new-password-field';
 import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
-import { useSingleRun } from '@/shared/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { useAuthResetPassword } from '@/shared/api/generated/endpoints/auth/auth';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 

@@ -14,8 +14,8 @@ import {
   TelegramResetRejectedError,
   type ResetMethod,
 } from '@/modules/auth/lib/request-password-reset';
-import { useSingleRun } from '@/shared/lib/use-single-run';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { SPACE } from '@/shared/theme/tokens';
 import { EnvelopeSolidIcon } from '@/shared/ui/icons/envelope-solid-icon';
 import { TelegramIcon } from '@/shared/ui/icons/telegram-icon';

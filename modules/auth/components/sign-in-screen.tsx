@@ -10,11 +10,11 @@ import { ConfirmEmailStep } from '@/modules/auth/components/confirm-email-step';
 import { SignInForm } from '@/modules/auth/components/sign-in-form';
 import { getSignInFailure } from '@/modules/auth/lib/auth-errors';
 import { signInSchema } from '@/modules/auth/lib/auth-schemas';
-import { useSingleRun } from '@/shared/lib/use-single-run';
 import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { startSession } from '@/modules/session/lib/session-life';
 import { useAuthLogin } from '@/shared/api/generated/endpoints/auth/auth';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 
 /** What the password reset sends back. */
 type SignInParams = { email?: string; isPasswordChanged?: string } | undefined;

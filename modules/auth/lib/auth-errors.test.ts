@@ -1,5 +1,5 @@
-import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
 import { NETWORK_FAILURE } from '@/shared/api/error-messages';
+import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
 
 import { getAuthErrorMessage, getSignInFailure } from './auth-errors';
 

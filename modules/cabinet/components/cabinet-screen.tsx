@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CabinetHeader, type CabinetHeaderProps } from '@/modules/cabinet/components/cabinet-header';
+import {
+  CabinetHeader,
+  type CabinetHeaderProps,
+} from '@/modules/cabinet/components/cabinet-header';
 import { useIsFocusLayer } from '@/modules/navigation/lib/use-focus-layer';
 import { MiniPlayer } from '@/modules/player/components/mini-player';
 

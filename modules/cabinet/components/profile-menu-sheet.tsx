@@ -27,8 +27,7 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
   const { isBlocked } = useCommunityAccess();
   const [isSigningOut, setIsSigningOut] = useState(false);
 
-  const balance =
-    account.availableBalance === null ? '…' : formatRubles(account.availableBalance);
+  const balance = account.availableBalance === null ? '…' : formatRubles(account.availableBalance);
 
   const open = (target: Href) => {
     onClose();
@@ -88,7 +87,11 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
             icon={CircleUserSolidIcon}
             label="Мой профиль"
             onPress={() =>
-              open(account.publicSlug ? getProfileHref(account.publicSlug) : '/settings/public-profile')
+              open(
+                account.publicSlug
+                  ? getProfileHref(account.publicSlug)
+                  : '/settings/public-profile',
+              )
             }
           />
         )}

@@ -45,7 +45,10 @@ function Role({ role }: { role: keyof Palette }) {
     <View style={styles.role}>
       <View style={styles.swatches}>
         {ACCENT_NAMES.map((accent) => (
-          <View key={accent} style={[styles.swatch, { borderColor }, paint(PALETTES[mode][accent][role])]} />
+          <View
+            key={accent}
+            style={[styles.swatch, { borderColor }, paint(PALETTES[mode][accent][role])]}
+          />
         ))}
       </View>
       <AppText variant="fineprint" tone="secondary">

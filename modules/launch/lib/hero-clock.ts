@@ -10,8 +10,7 @@ export const HERO_LIFT_SHARE = 0.016;
 export const HEADING_TOP_SHARE = 0.88;
 
 /** Where the hero usually lies in a window of this width. */
-export const getHeroTop = (width: number): number =>
-  -(width / HERO_ASPECT_RATIO) * HERO_LIFT_SHARE;
+export const getHeroTop = (width: number): number => -(width / HERO_ASPECT_RATIO) * HERO_LIFT_SHARE;
 
 /** What the views of the hero share, so that each shows it at the same moment. */
 export const heroClock = {
@@ -38,13 +37,14 @@ export function prepareSilentPlayer(player: VideoPlayer): void {
   player.audioMixingMode = 'mixWithOthers';
 }
 
-export const startedAtNow = (player: VideoPlayer): number =>
-  Date.now() - player.currentTime * 1000;
+export const startedAtNow = (player: VideoPlayer): number => Date.now() - player.currentTime * 1000;
 
 export function playInSync(player: VideoPlayer, startedAt: number | null): void {
   if (startedAt !== null && player.duration > 0) {
     const elapsed = (Date.now() - startedAt) / 1000;
-    player.currentTime = player.loop ? elapsed % player.duration : Math.min(elapsed, player.duration);
+    player.currentTime = player.loop
+      ? elapsed % player.duration
+      : Math.min(elapsed, player.duration);
   }
   player.play();
 }

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { Href, NativeStackNavigationProp } from 'expo-router';
 import { type ParamListBase, StackActions } from 'expo-router/react-navigation';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 
 import { FocusLayerContext } from '@/modules/navigation/lib/use-focus-layer';
 import { useNavigateInTabs } from '@/modules/navigation/lib/use-navigate-in-tabs';

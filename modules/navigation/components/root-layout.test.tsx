@@ -80,7 +80,9 @@ test('the Android app restores a session, walks its tabs and opens links inside 
   await pressBack();
   expect(router.getPathname()).toBe('/home');
 
-  await act(() => usePlayerStore.getState().replaceQueue({ tracks: [track], title: null, startIndex: 0 }));
+  await act(() =>
+    usePlayerStore.getState().replaceQueue({ tracks: [track], title: null, startIndex: 0 }),
+  );
   // Outside of tests gestures refuse to work without their root.
   jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'development' });
   await fireEvent.press(screen.getByRole('button', { name: 'Трек, Артист' }));

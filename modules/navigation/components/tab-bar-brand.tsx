@@ -54,5 +54,11 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   brand: { transform: [{ translateY: -4 }, { rotate: '-2deg' }] },
   word: { paddingLeft: SPACE.xs, color: palette.handwriting },
-  underline: { alignSelf: 'stretch', width: 'auto', height: 7, marginTop: -2, marginHorizontal: SPACE.xs },
+  underline: {
+    alignSelf: 'stretch',
+    width: 'auto',
+    height: 7,
+    marginTop: -2,
+    marginHorizontal: SPACE.xs,
+  },
 }));

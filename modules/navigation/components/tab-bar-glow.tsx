@@ -1,5 +1,10 @@
 import { useEffect } from 'react';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { gradient } from '@/shared/theme/gradient';

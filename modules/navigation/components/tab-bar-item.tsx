@@ -25,7 +25,14 @@ type TabBarItemProps = {
   onPress: () => void;
 };
 
-export function TabBarItem({ icon, label, badge, isActive, role = 'tab', onPress }: TabBarItemProps) {
+export function TabBarItem({
+  icon,
+  label,
+  badge,
+  isActive,
+  role = 'tab',
+  onPress,
+}: TabBarItemProps) {
   const styles = useThemedStyles();
   const { isFocused, focusHandlers } = useFocusFlag();
   const progress = useSharedValue(isActive ? 1 : 0);

@@ -32,8 +32,7 @@ export function TabBar({
   const titles = state.routes.map((route) => descriptors[route.key]?.options.title ?? route.name);
   const selectedIndex = isMoreOpen ? state.routes.length : state.index;
   const selectedCenter =
-    ROW_INSET +
-    getTabCenter([...titles, MORE_LABEL], selectedIndex, width - ROW_INSET * 2);
+    ROW_INSET + getTabCenter([...titles, MORE_LABEL], selectedIndex, width - ROW_INSET * 2);
 
   const pressTab = (index: number) => {
     const route = state.routes[index];
@@ -58,9 +57,7 @@ export function TabBar({
           const icon = TAB_ROUTES.find(({ name }) => name === route.name)?.icon;
           if (!icon) return null;
           const badge = descriptors[route.key]?.options.tabBarBadge;
-          return (
-            <TabBarItem key={route.key} {...face} icon={icon} badge={badge?.toString()} />
-          );
+          return <TabBarItem key={route.key} {...face} icon={icon} badge={badge?.toString()} />;
         })}
         <TabBarItem
           icon="more"

@@ -11,8 +11,7 @@ import { MicrophoneSolidIcon } from '@/shared/ui/icons/microphone-solid-icon';
 import { PulseSolidIcon } from '@/shared/ui/icons/pulse-solid-icon';
 
 export type MoreSection = { label: string; icon: IconView } & (
-  | { kind: 'screen'; href: string }
-  | { kind: 'external'; url: string }
+  { kind: 'screen'; href: string } | { kind: 'external'; url: string }
 );
 
 /** The parts of the app that have no tab of their own. */

@@ -1,5 +1,5 @@
-import { createContext, use } from 'react';
 import type { Href } from 'expo-router';
+import { createContext, use } from 'react';
 
 import { useNavigateInTabs } from '@/modules/navigation/lib/use-navigate-in-tabs';
 

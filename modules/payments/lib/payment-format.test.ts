@@ -82,11 +82,7 @@ describe('days of operations', () => {
 
   it('join neighbours only', () => {
     const dates = ['2026-06-02T10:00', '2026-06-02T09:00', '2026-06-01T09:00', '2026-06-02T08:00'];
-    expect(listLabels(dates, '2026-06-02T12:00')).toEqual([
-      'Сегодня: 2',
-      'Вчера: 1',
-      'Сегодня: 1',
-    ]);
+    expect(listLabels(dates, '2026-06-02T12:00')).toEqual(['Сегодня: 2', 'Вчера: 1', 'Сегодня: 1']);
   });
 });
 

@@ -68,7 +68,8 @@ export const ORDER_STATUS = {
 
 export type OrderStatus = keyof typeof ORDER_STATUS;
 
-const isOrderStatus = (status: string): status is OrderStatus => Object.hasOwn(ORDER_STATUS, status);
+const isOrderStatus = (status: string): status is OrderStatus =>
+  Object.hasOwn(ORDER_STATUS, status);
 
 export const findOrderStatus = (status: string | null) =>
   status !== null && isOrderStatus(status) ? ORDER_STATUS[status] : null;
@@ -123,7 +124,8 @@ export function formatOrderDate(date: string, now: Date): string {
 
 type TitledOrder = {
   orderNumber: string | number;
-  items?: readonly { productName?: string | null; product?: { name?: string | null } | null }[] | null;
+  items?:
+    readonly { productName?: string | null; product?: { name?: string | null } | null }[] | null;
 };
 
 export function getOrderTitle({ items, orderNumber }: TitledOrder): string {

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 
-import type { PlayerState } from '@/modules/player/lib/use-player-store';
 import type { RepeatMode } from '@/modules/player/lib/saved-queue';
+import type { PlayerState } from '@/modules/player/lib/use-player-store';
 import { PlayerService } from '@/platform/player-service';
 
 export type NativeQueueItem = {

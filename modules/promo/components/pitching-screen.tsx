@@ -3,7 +3,6 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { useSingleRun } from '@/shared/lib/use-single-run';
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { PitchingPhotos } from '@/modules/promo/components/pitching-photos';
 import { PitchingReleaseCard } from '@/modules/promo/components/pitching-release-card';
@@ -20,6 +19,7 @@ import {
 import type { PromoRelease } from '@/shared/api/generated/endpoints/promo/promo';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
 import { showToast } from '@/shared/lib/show-toast';
+import { useSingleRun } from '@/shared/lib/use-single-run';
 import { usePalette } from '@/shared/theme/appearance';
 import { FIELD_LABEL_GAP, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

@@ -1,6 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { PLATFORM_LABELS, type PlaylistPlatform, withVersion } from '@/modules/promo/lib/promo-rules';
+import {
+  PLATFORM_LABELS,
+  type PlaylistPlatform,
+  withVersion,
+} from '@/modules/promo/lib/promo-rules';
 import type { PromoRelease } from '@/shared/api/generated/endpoints/promo/promo';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { ControlStrip } from '@/shared/ui/control-strip';

@@ -10,9 +10,9 @@ import {
 import { joinMeta } from '@/modules/releases/lib/release-format';
 import type { PromoPitching, PromoRelease } from '@/shared/api/generated/endpoints/promo/promo';
 import { pluralRu } from '@/shared/lib/plural-ru';
+import { usePalette } from '@/shared/theme/appearance';
 import type { ColorRole } from '@/shared/theme/color-role';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
-import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { MusicPlaylistSolidIcon } from '@/shared/ui/icons/music-playlist-solid-icon';

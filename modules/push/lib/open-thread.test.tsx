@@ -1,13 +1,15 @@
+import { act } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
-import { act } from '@testing-library/react-native';
 
 import { useOpenThread } from '@/modules/push/lib/open-thread';
 import { configurePushPresentation } from '@/modules/push/lib/push-presentation';
 import { collapseThread } from '@/modules/push/lib/thread-notifications';
 
-jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/lib/module/mock'));
+jest.mock('react-native-worklets', () =>
+  jest.requireActual('react-native-worklets/lib/module/mock'),
+);
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 
 const setHandler = jest.spyOn(Notifications, 'setNotificationHandler');

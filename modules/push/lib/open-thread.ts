@@ -24,7 +24,5 @@ function openThread(threadKey: ThreadKey): () => void {
 /** Called by every chat screen, with an empty key while its conversation isn't known. */
 export function useOpenThread(threadKey: ThreadKey): void {
   // Each new function counts as a new focus.
-  useFocusEffect(
-    useCallback(() => (threadKey ? openThread(threadKey) : undefined), [threadKey]),
-  );
+  useFocusEffect(useCallback(() => (threadKey ? openThread(threadKey) : undefined), [threadKey]));
 }

@@ -36,7 +36,8 @@ let release: Promise<unknown> = Promise.resolve();
 async function readDeviceToken(): Promise<string> {
   const countAtStart = releaseCount;
   const reportNoToken = () => {
-    if (countAtStart === releaseCount && getConnection() === 'connecting') setConnection('noGoogle');
+    if (countAtStart === releaseCount && getConnection() === 'connecting')
+      setConnection('noGoogle');
   };
   // The read goes on: a token that comes later is still registered.
   const watchdog = setTimeout(reportNoToken, TOKEN_READ_LIMIT_MS);

@@ -9,7 +9,10 @@ import type { ReleaseRequest } from '@/shared/api/generated/endpoints/release-pr
 
 const request = (
   id: string,
-  { publisher = 'tim', ...given }: Partial<Omit<ReleaseRequest, 'publisher'>> & { publisher?: string } = {},
+  {
+    publisher = 'tim',
+    ...given
+  }: Partial<Omit<ReleaseRequest, 'publisher'>> & { publisher?: string } = {},
 ): ReleaseRequest => ({
   id,
   status: 'pending',

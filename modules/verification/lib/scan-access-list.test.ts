@@ -58,11 +58,7 @@ it.each([
   ['of another version', createAnswer({}, { version: 3 }), 'the list is broken'],
   ['with a text for its version', createAnswer({}, { version: '2' }), 'the list is broken'],
   ['without a recovery key', createAnswer({ recovery_key: null }), 'the list is broken'],
-  [
-    'that is too old',
-    createAnswer({ version: 0 }, { version: 0 }),
-    'list 0 is older than list 1',
-  ],
+  ['that is too old', createAnswer({ version: 0 }, { version: 0 }), 'list 0 is older than list 1'],
   [
     'with a key id in capitals',
     createAnswer({ moderators: [upperCase] }),

@@ -3,7 +3,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import type { PropsWithChildren } from 'react';
 
-import { useMyVerification, useSubmitVerification } from '@/modules/verification/lib/use-verification';
+import {
+  useMyVerification,
+  useSubmitVerification,
+} from '@/modules/verification/lib/use-verification';
 import * as Api from '@/modules/verification/lib/verification-api';
 import type { VerificationInput } from '@/modules/verification/lib/verification-crypto';
 
@@ -11,7 +14,10 @@ jest.mock('@/modules/verification/lib/verification-api');
 
 const scan = new File(Paths.cache, 'passport');
 const INPUT = { scan: { uri: scan.uri } } as VerificationInput;
-const FILED: Api.VerificationApplication = { status: 'pending', created_at: '2026-03-09T10:00:00Z' };
+const FILED: Api.VerificationApplication = {
+  status: 'pending',
+  created_at: '2026-03-09T10:00:00Z',
+};
 
 const getMyVerification = jest.mocked(Api.getMyVerification);
 

@@ -55,8 +55,7 @@ export function useSubmitVerification(userId: string | undefined) {
     },
   });
 
-  const isSubmitting = () =>
-    queryClient.isMutating({ mutationKey: SUBMIT_VERIFICATION_KEY }) > 0;
+  const isSubmitting = () => queryClient.isMutating({ mutationKey: SUBMIT_VERIFICATION_KEY }) > 0;
 
   return { submit, isSubmitting };
 }

@@ -8,12 +8,7 @@ import {
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
 import { httpStatusMessage } from '@/shared/api/error-messages';
-import {
-  ApiError,
-  type ApiErrorBody,
-  getErrorMessage,
-  httpClient,
-} from '@/shared/api/http-client';
+import { ApiError, type ApiErrorBody, getErrorMessage, httpClient } from '@/shared/api/http-client';
 import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
@@ -83,8 +78,7 @@ export async function submitVerification(
   input: VerificationInput,
   userId: string,
 ): Promise<VerificationApplication | null> {
-  const attempt = () =>
-    attemptSubmission(input, userId) as Promise<VerificationApplication | null>;
+  const attempt = () => attemptSubmission(input, userId) as Promise<VerificationApplication | null>;
   try {
     return await attempt();
   } catch (error) {

@@ -7,9 +7,9 @@ import {
   PersonalDataError,
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
-import { fromBase64 } from '@/shared/lib/base64';
 import { openApplication } from '@/server/verification/open-application';
 import { getReaderKey } from '@/server/verification/reader-keys';
+import { fromBase64 } from '@/shared/lib/base64';
 
 const scan = new File(Paths.cache, 'passport');
 scan.write(Uint8Array.from({ length: 70000 }, (_, index) => index % 251));
@@ -82,7 +82,11 @@ it.each<[string, Partial<VerificationInput>, string | null]>([
   ['a day that no calendar has', { birthDate: '2000-02-31' }, 'Некорректная дата рождения'],
   ['no birth date', { birthDate: '' }, 'Некорректная дата рождения'],
   ['a blank phone number', { phoneNumber: ' ' }, null],
-  ['a phone number of five digits', { phoneNumber: '12345' }, 'Некорректный формат номера телефона'],
+  [
+    'a phone number of five digits',
+    { phoneNumber: '12345' },
+    'Некорректный формат номера телефона',
+  ],
   [
     'a text file',
     { scan: { ...INPUT.scan, mimeType: 'text/plain' } },

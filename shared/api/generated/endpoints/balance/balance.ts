@@ -11,12 +11,7 @@ export type BalanceAmounts = {
 };
 
 export type TransactionType =
-  | 'deposit'
-  | 'withdrawal'
-  | 'payment'
-  | 'refund'
-  | 'earnings'
-  | 'bonus';
+  'deposit' | 'withdrawal' | 'payment' | 'refund' | 'earnings' | 'bonus';
 
 export type BalanceTransaction = {
   id: string;
