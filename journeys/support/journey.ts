@@ -5,7 +5,6 @@ import { signedInStorage } from '@/journeys/support/signed-in-storage';
 import { createService } from '@/server/service';
 import { findWebApp } from '@/server/web-app';
 
-
 type Host = { address: string; start: () => Promise<string>; stop: () => Promise<void> };
 
 type Journey = {

@@ -1,10 +1,9 @@
+import type { Href } from 'expo-router';
+
 import { decodePercent } from '@/shared/lib/decode-percent';
 import { SITE_LINKS } from '@/shared/lib/site-links';
 
-/** What the in-app openers take: a path, or a route pattern with its parameters. */
-export type AppRoute = string | { pathname: string; params: Record<string, string> };
-
-const FIXED_ROUTES: ReadonlyMap<string, string> = new Map([
+const FIXED_ROUTES: ReadonlyMap<string, Href> = new Map([
   ['/me', '/home'],
   ['/showcase', '/home'],
   ['/me/knowledge', '/knowledge'],
@@ -30,7 +29,7 @@ const PARAMETER_ROUTES = [
   { pattern: /^\/profile\/([^/]+)$/, pathname: '/profiles/[slug]', name: 'slug' },
   { pattern: /^\/me\/releases\/([^/]+)$/, pathname: '/releases/[id]', name: 'id' },
   { pattern: /^\/me\/create-release\/([^/]+)$/, pathname: '/release-editor/[id]', name: 'id' },
-];
+] as const;
 
 const cabinetHost = SITE_LINKS.cabinet
   .replace(/^https?:\/\//i, '')
@@ -48,7 +47,7 @@ function readCabinetPath(text: string): string | null {
 }
 
 /** The screen that shows what a link of the web cabinet names, or null when there is none. */
-export function getAppRoute(url: string): AppRoute | null {
+export function getAppRoute(url: string): Href | null {
   const path = readCabinetPath(url.trim());
   if (path === null) return null;
   const fixedRoute = FIXED_ROUTES.get(path);
@@ -57,7 +56,7 @@ export function getAppRoute(url: string): AppRoute | null {
     const segment = pattern.exec(path)?.[1];
     if (segment === undefined) continue;
     const value = decodePercent(segment);
-    return value === null ? null : { pathname, params: { [name]: value } };
+    return value === null ? null : ({ pathname, params: { [name]: value } } as Href);
   }
   return null;
 }

@@ -1,7 +1,8 @@
+import type { Href } from 'expo-router';
 import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
 
-import { type AppRoute, getAppRoute } from '@/shared/lib/app-routes';
+import { getAppRoute } from '@/shared/lib/app-routes';
 import { showToast } from '@/shared/lib/show-toast';
 import { SITE_LINKS } from '@/shared/lib/site-links';
 import { getCurrentPalette } from '@/shared/theme/appearance';
@@ -31,10 +32,7 @@ export async function openInExternalApp(url: string): Promise<void> {
 }
 
 /** Opens a link of a server text: in the app when it has the screen, else in the browser or another app. */
-export async function openContentLink(
-  url: string,
-  navigate: (route: AppRoute) => void,
-): Promise<void> {
+export async function openContentLink(url: string, navigate: (route: Href) => void): Promise<void> {
   const route = getAppRoute(url);
   if (route) {
     navigate(route);

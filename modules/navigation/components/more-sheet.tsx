@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import { Pressable, View } from 'react-native';
 
 import { AppearancePanel } from '@/modules/navigation/components/appearance-panel';
@@ -19,7 +20,7 @@ export function MoreSheet({ onClose }: { onClose: () => void }) {
   const styles = useThemedStyles();
   const openInTab = useOpenInTab();
 
-  const openScreen = (href: string) => {
+  const openScreen = (href: Href) => {
     onClose();
     openInTab(href);
   };
@@ -48,7 +49,7 @@ export function MoreSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-type SectionTileProps = { section: MoreSection; onOpenScreen: (href: string) => void };
+type SectionTileProps = { section: MoreSection; onOpenScreen: (href: Href) => void };
 
 function SectionTile({ section, onOpenScreen }: SectionTileProps) {
   const open = () => {

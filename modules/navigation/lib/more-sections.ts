@@ -1,3 +1,5 @@
+import type { Href } from 'expo-router';
+
 import { STATUS_PAGE_URL } from '@/shared/config/status-page';
 import { BagSolidIcon } from '@/shared/ui/icons/bag-solid-icon';
 import { BookSolidIcon } from '@/shared/ui/icons/book-solid-icon';
@@ -11,7 +13,7 @@ import { MicrophoneSolidIcon } from '@/shared/ui/icons/microphone-solid-icon';
 import { PulseSolidIcon } from '@/shared/ui/icons/pulse-solid-icon';
 
 export type MoreSection = { label: string; icon: IconView } & (
-  { kind: 'screen'; href: string } | { kind: 'external'; url: string }
+  { kind: 'screen'; href: Href } | { kind: 'external'; url: string }
 );
 
 /** The parts of the app that have no tab of their own. */

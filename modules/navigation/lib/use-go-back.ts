@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 
+import { getTabRoot } from '@/modules/navigation/lib/tab-routes';
 import { useActiveTabStore } from '@/modules/navigation/lib/use-active-tab-store';
 
 /** Goes back one screen; where none lies below, to the root of the tab. */
@@ -8,6 +9,6 @@ export function useGoBack(): () => void {
 
   return () => {
     if (router.canGoBack()) router.back();
-    else router.replace(`/${useActiveTabStore.getState().tab.slice(1, -1)}`);
+    else router.replace(getTabRoot(useActiveTabStore.getState().tab));
   };
 }

@@ -1,17 +1,18 @@
+import type { Href } from 'expo-router';
+
 import {
   type NotificationLink,
   readPayloadFlag,
   readPayloadText,
 } from '@/modules/notifications/lib/notification-payload';
-import type { AppRoute } from '@/shared/lib/app-routes';
 
 /** The screen that a notification opens. */
-export type NotificationTarget = { kind: 'screen'; href: AppRoute };
+export type NotificationTarget = { kind: 'screen'; href: Href };
 
 /** Screens of the app behind the web-cabinet paths that notices point to. */
-const NOTICE_ROUTES: ReadonlyMap<string | null, string> = new Map([['/me/promo', '/promo']]);
+const NOTICE_ROUTES: ReadonlyMap<string | null, Href> = new Map([['/me/promo', '/promo']]);
 
-function getPostRoute(link: NotificationLink, postId: string | null | undefined): AppRoute | null {
+function getPostRoute(link: NotificationLink, postId: string | null | undefined): Href | null {
   if (!postId) return null;
   const type = readPayloadFlag(link, 'isEcosystem') ? 'ecosystem' : 'profile';
   const commentId = readPayloadText(link, 'commentId');
@@ -21,7 +22,7 @@ function getPostRoute(link: NotificationLink, postId: string | null | undefined)
   };
 }
 
-function getForumRoute(link: NotificationLink): AppRoute {
+function getForumRoute(link: NotificationLink): Href {
   const forumId = readPayloadText(link, 'forumId');
   if (!forumId) return '/messenger';
   const messageId = readPayloadText(link, 'messageId') ?? link.entityId;
@@ -31,7 +32,7 @@ function getForumRoute(link: NotificationLink): AppRoute {
   };
 }
 
-function getRoute(link: NotificationLink): AppRoute | null {
+function getRoute(link: NotificationLink): Href | null {
   const { type, entityId } = link;
   switch (type) {
     case 'release_approved':

@@ -1,17 +1,13 @@
-interface RouteWithParams {
-  pathname: string;
-  params: Record<string, string | number | boolean | null | undefined>;
-}
+import type { Href } from 'expo-router';
 
 /** The path of a deep link to a route. */
-export function toHrefPath(href: string | RouteWithParams): string {
+export function toHrefPath(href: Href): string {
   if (typeof href === 'string') return href;
-  const { pathname, params } = href;
-  const path = pathname.replace(/\[(.+?)\]/g, (_, name) => encodeURIComponent(params[name] ?? ''));
-  const query = Object.entries(params).flatMap(([name, value]) =>
-    value === undefined || value === null || pathname.includes(`[${name}]`)
-      ? []
-      : [`${encodeURIComponent(name)}=${encodeURIComponent(value)}`],
-  );
+  const { pathname, params = {} } = href;
+  const encode = (name: string) => encodeURIComponent(String(params[name] ?? ''));
+  const path = pathname.replace(/\[(.+?)\]/g, (_, name) => encode(name));
+  const query = Object.keys(params)
+    .filter((name) => params[name] != null && !pathname.includes(`[${name}]`))
+    .map((name) => `${encodeURIComponent(name)}=${encode(name)}`);
   return query.length > 0 ? `${path}?${query.join('&')}` : path;
 }

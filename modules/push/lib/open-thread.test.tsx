@@ -74,18 +74,18 @@ it('keeps quiet about the conversation on screen', async () => {
   await renderRouter({
     _layout: () => <Stack />,
     index: () => <Chat id="1" />,
-    next: () => <Chat id="2" />,
-    profile: () => null,
+    'messenger/direct/2': () => <Chat id="2" />,
+    settings: () => null,
   });
   const listPresented = async () =>
     Promise.all([isPresented(TRAY[0]!), isPresented(TRAY[2]!), isPresented(notify('other'))]);
 
   expect(await listPresented()).toEqual([false, true, true]);
   expect(getDismissed()).toHaveLength(3);
-  await act(() => router.push('/next'));
+  await act(() => router.push('/messenger/direct/2'));
   expect(await listPresented()).toEqual([true, false, true]);
   expect(getDismissed().slice(3)).toEqual(['direct 2']);
-  await act(() => router.push('/profile'));
+  await act(() => router.push('/settings'));
   expect(await listPresented()).toEqual([true, true, true]);
   await act(() => router.dismissAll());
   expect(await listPresented()).toEqual([false, true, true]);
