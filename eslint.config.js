@@ -7,6 +7,15 @@ module.exports = defineConfig([
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
+      '@typescript-eslint/consistent-type-definitions': ['warn', 'type'],
+      'no-restricted-imports': [
+        'warn',
+        {
+          patterns: [
+            { regex: '^\\.', message: 'Files of the project are named from its root: @/…' },
+          ],
+        },
+      ],
       'import/order': [
         'warn',
         {

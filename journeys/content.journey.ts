@@ -1,4 +1,4 @@
-import { expect, test } from './support/gallery';
+import { expect, test } from '@/journeys/support/gallery';
 
 test.use({ webFolder: 'dist/gallery' });
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './support/gallery';
+import { expect, test } from '@/journeys/support/gallery';
 
 test.use({ webFolder: 'dist/gallery' });
 

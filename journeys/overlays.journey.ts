@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './support/gallery';
-import { swipe } from './support/touch';
+import { expect, test } from '@/journeys/support/gallery';
+import { swipe } from '@/journeys/support/touch';
 
 test.use({ webFolder: 'dist/gallery' });
 

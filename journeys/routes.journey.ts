@@ -1,4 +1,4 @@
-import { expect, test } from './support/journey';
+import { expect, test } from '@/journeys/support/journey';
 
 test('no address opens the gallery of controls', async ({ page }) => {
   await page.goto('/dev/primitives?mode=light');

@@ -20,8 +20,8 @@ import {
   putFile,
   putText,
   toBlob,
-} from './stored-files';
-import { FileSystemUploadTask } from './upload-task';
+} from '@/platform/stored-files';
+import { FileSystemUploadTask } from '@/platform/upload-task';
 
 /** A blob gives up its bytes at once to a synchronous request only, which reads them as text. */
 function readNow(content: Content, start = 0, end = Infinity): Uint8Array<ArrayBuffer> {

@@ -1,6 +1,6 @@
 import type { UploadOptions, UploadProgress, UploadResult, UploadType } from 'expo-file-system';
 
-import { getContent, getName, toBlob } from './stored-files';
+import { getContent, getName, toBlob } from '@/platform/stored-files';
 
 const MULTIPART: UploadType.MULTIPART = 1;
 

@@ -31,13 +31,13 @@ const BACKDROP = `
     <stop offset="1" stop-color="${CANVAS}" />
   </radialGradient>`;
 
-interface Icon {
+type Icon = {
   size: number;
   /** The mark's share of the picture's width; without one, only the backdrop is drawn. */
   mark?: number;
   markFill?: string;
   backdropRadius?: number;
-}
+};
 
 const ICONS: Record<string, Icon> = {
   icon: { size: 1024, mark: 0.58, backdropRadius: 0 },

@@ -1,8 +1,8 @@
 /** Draws the backdrops of the signed-in screens: npx tsx scripts/draw-backdrops.ts */
 import { writeFileSync } from 'node:fs';
 
-import { mix, softNoise } from './noise';
-import { drawPng, type Pixel } from './png';
+import { mix, softNoise } from '@/scripts/noise';
+import { drawPng, type Pixel } from '@/scripts/png';
 
 const BACKDROP_SIZE = { width: 260, height: 560 };
 

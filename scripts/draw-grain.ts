@@ -1,8 +1,8 @@
 /** Draws the tiles of film grain and fog: npx tsx scripts/draw-grain.ts */
 import { writeFileSync } from 'node:fs';
 
-import { hash, softNoise } from './noise';
-import { drawPng, type Pixel } from './png';
+import { hash, softNoise } from '@/scripts/noise';
+import { drawPng, type Pixel } from '@/scripts/png';
 
 const GRAIN_SIZE = 160;
 const FOG_SIZE = 256;

@@ -4,11 +4,11 @@ import { chromium } from '@playwright/test';
 
 import { findChromium } from '@/scripts/find-chromium';
 
-interface Drawing {
+type Drawing = {
   width: number;
   height: number;
   svg: string;
-}
+};
 
 /** Saves SVG drawings as pictures of the app, each under its name. */
 export async function saveDrawings(drawings: Record<string, Drawing>): Promise<void> {

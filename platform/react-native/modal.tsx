@@ -3,14 +3,14 @@ import BrowserModal from 'react-native-web/dist/exports/Modal/index';
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
 import View from 'react-native-web/dist/exports/View/index';
 
-import BackHandler from './back-handler';
+import BackHandler from '@/platform/react-native/back-handler';
 
 type ModalProps = ComponentProps<typeof BrowserModal>;
 
 /** Reports Escape and, on phones, the back gesture, which then doesn't leave the page. */
-interface CloseWatcher extends EventTarget {
+type CloseWatcher = {
   destroy: () => void;
-}
+} & EventTarget;
 
 const Watcher = (globalThis as unknown as { CloseWatcher?: new () => CloseWatcher }).CloseWatcher;
 

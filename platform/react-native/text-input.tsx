@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import BrowserTextInput from 'react-native-web/dist/exports/TextInput/index';
 
-import './text-input.css';
+import '@/platform/react-native/text-input.css';
 
 /**
  * The browser's `TextInput` with the phone's colours, growing with its text, out of reach when it

@@ -3,7 +3,7 @@ import { SITE_LINKS } from '@/shared/lib/site-links';
 
 const { cabinet } = SITE_LINKS;
 
-test.each([
+it.each([
   ['/me/releases/', '/releases'],
   ['/me/releases/abc', { pathname: '/releases/[id]', params: { id: 'abc' } }],
   [`${cabinet.toUpperCase()}/me/balance?tab=history#top`, '/payments'],

@@ -11,7 +11,7 @@ beforeEach(() => {
   openURL.mockReset().mockResolvedValue(undefined);
 });
 
-test.each([
+it.each([
   'javascript:alert(1)',
   ' JavaScript:alert(1)',
   'java\nscript:alert(1)',
@@ -25,7 +25,7 @@ test.each([
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test('a link that no app takes is told in a toast', async () => {
+it('a link that no app takes is told in a toast', async () => {
   openURL.mockRejectedValue(new Error('no app'));
   const navigate = jest.fn();
   await openContentLink('tel:+70000000000', navigate);

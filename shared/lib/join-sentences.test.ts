@@ -1,6 +1,6 @@
 import { joinSentences } from '@/shared/lib/join-sentences';
 
-test.each([
+it.each([
   [['Анна..', 'Новый трек?', undefined, '  ', 'Сегодня.'], 'Анна. Новый трек? Сегодня'],
   [['И ещё…', 'видео', 'два'], 'И ещё… видео. два'],
   [[], ''],

@@ -7,7 +7,7 @@ import { pluralizeRu, pluralRu } from '@/shared/lib/plural-ru';
 /** Groups of digits are set apart by a no-break space of the locale's choice. */
 const plain = (text: string) => text.replace(/[\u00A0\u202F]/g, '_');
 
-test.each([
+it.each([
   [formatCount, 1234.5, '1_235'],
   [formatCompactCount, 999, '999'],
   [formatCompactCount, 1000, '1 тыс.'],
@@ -33,7 +33,7 @@ test.each([
   expect(plain(format(value))).toBe(text);
 });
 
-test.each([
+it.each([
   ['трек', [1, 21, 101, 1001, -1, 1.7]],
   ['трека', [2, 3, 4, 22, 34, 104, -3]],
   ['треков', [0, 5, 11, 12, 13, 14, 20, 111, 112, 114, 1011]],
@@ -42,6 +42,6 @@ test.each([
   expect(counts.map((count) => pluralRu(count, forms))).toEqual(counts.map(() => form));
 });
 
-test('a counted noun groups its number', () => {
+it('a counted noun groups its number', () => {
   expect(plain(pluralizeRu(1000, ['балл', 'балла', 'баллов']))).toBe('1_000 баллов');
 });

@@ -9,7 +9,7 @@ import {
 const MINUTE = 60_000;
 const now = Date.parse('2026-03-09T12:00:00Z');
 
-test.each([
+it.each([
   [-MINUTE, 'скоро'],
   [10_000, 'через 1 мин'],
   [59.5 * MINUTE, 'через 60 мин'],
@@ -20,26 +20,26 @@ test.each([
   expect(hint).toBe(`Получено, снова ${text}`);
 });
 
-test('a task without a next turn waits to be claimed or done', () => {
+it('a task without a next turn waits to be claimed or done', () => {
   const task = { availableAt: null, claimable: true, description: 'Поставьте лайк' };
   expect(describeTaskHint(task, now)).toBe('Можно забрать');
   expect(describeTaskHint({ ...task, claimable: false }, now)).toBe('Поставьте лайк');
 });
 
-test('a time that cannot be read shows no broken text', () => {
+it('a time that cannot be read shows no broken text', () => {
   expect(formatCardDate('')).toBe('');
   const task = { availableAt: 'скоро', claimable: false, description: '' };
   expect(describeTaskHint(task, now)).toBe('Получено, снова скоро');
 });
 
-test('a long text is cut between whole characters', () => {
+it('a long text is cut between whole characters', () => {
   const text = '🎧'.repeat(200);
   expect(shortenSpokenText(text)).toBe(text);
   expect(shortenSpokenText(`${text}!`)).toBe(`${text}…`);
   expect(shortenSpokenText(`${'а'.repeat(198)}  и дальше`)).toBe(`${'а'.repeat(198)}…`);
 });
 
-test('blank names and keys give way to the next', () => {
+it('blank names and keys give way to the next', () => {
   expect(getAuthorName({ displayName: '  ', pseudonym: ' Мята ' })).toBe('Мята');
   expect(getAuthorName({})).toBe('Пользователь');
   expect(getTrackCoverKey({ imageThumbKey: '', release: { imageKey: 'covers/1' } })).toBe(

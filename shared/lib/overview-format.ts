@@ -15,10 +15,10 @@ export function formatCardDate(time: string): string {
   return Number.isNaN(date.getTime()) ? '' : cardDate.format(date);
 }
 
-interface Person {
+type Person = {
   displayName?: string | null;
   pseudonym?: string | null;
-}
+};
 
 export const getAuthorName = ({ displayName, pseudonym }: Person): string =>
   displayName?.trim() || pseudonym?.trim() || 'Пользователь';

@@ -1,6 +1,6 @@
-import { getChartPlatform, getPlatformGlyphKey } from './platform-aliases';
+import { getChartPlatform, getPlatformGlyphKey } from '@/shared/lib/platform-aliases';
 
-test.each([
+it.each([
   ['Яндекс Музыка', 'yandex'],
   ['yandex_music', 'yandex'],
   ['ЯНДЕКС.МУЗЫКА', 'yandex'],
@@ -21,7 +21,7 @@ test.each([
   expect(getPlatformGlyphKey(name)).toBe(key);
 });
 
-test.each([
+it.each([
   ['Apple Music', 'apple'],
   ['VK Клипы', 'vk'],
   ['Spotify', null],

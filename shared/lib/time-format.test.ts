@@ -3,7 +3,7 @@ import { formatZonedTime, getZonedWeekday, toZonedIsoDay } from '@/shared/lib/zo
 
 const now = new Date('2026-03-09T12:00:00Z');
 
-test.each([
+it.each([
   [-300, 'только что'],
   [59.9, 'только что'],
   [60, '1 мин назад'],
@@ -18,11 +18,11 @@ test.each([
   expect(formatRelativeTime(time, now)).toEqual(text);
 });
 
-test.each(['', 'вчера'])('%p is no time', (time) => {
+it.each(['', 'вчера'])('%p is no time', (time) => {
   expect(formatRelativeTime(time, now)).toBe('');
 });
 
-test('an instant is read by the calendar and the clock of its zone', () => {
+it('an instant is read by the calendar and the clock of its zone', () => {
   // Sunday evening in London is Monday in Moscow.
   const instant = new Date('2026-03-08T21:05:00Z');
   const read = (zone: string) => [

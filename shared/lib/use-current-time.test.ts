@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { useCurrentTime } from '@/shared/lib/use-current-time';
 
-test('the clock stands still in the background and is right at once on return', async () => {
+it('the clock stands still in the background and is right at once on return', async () => {
   jest.useFakeTimers({ now: 0 });
   let changeAppState = (_: AppStateStatus) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

@@ -11,12 +11,12 @@ import {
 const MODE_KEY = 'appearance.mode';
 const ACCENT_KEY = 'appearance.accent';
 
-interface AppearanceStore {
+type AppearanceStore = {
   mode: ColorMode;
   accent: AccentName;
   setMode: (mode: ColorMode) => void;
   setAccent: (accent: AccentName) => void;
-}
+};
 
 export const useAppearanceStore = create<AppearanceStore>((set) => ({
   mode: readStoredChoice(MODE_KEY, COLOR_MODES, 'dark'),

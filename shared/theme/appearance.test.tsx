@@ -32,7 +32,7 @@ function startWith(stored: Record<string, string | null>) {
   return look;
 }
 
-test.each([
+it.each([
   [
     { 'appearance.mode': null, 'appearance.accent': null },
     { mode: 'dark', accent: 'mint' },
@@ -50,7 +50,7 @@ test.each([
   expect(startWith(stored)).toEqual(look);
 });
 
-test('a choice is shown at once and remembered', async () => {
+it('a choice is shown at once and remembered', async () => {
   useAppearanceStore.getState().setMode('light');
   useAppearanceStore.getState().setAccent('coral');
   expect(getCurrentPalette()).toBe(PALETTES.light.coral);
@@ -58,7 +58,7 @@ test('a choice is shown at once and remembered', async () => {
   expect(SecureStore.getItem('appearance.accent')).toBe('coral');
 });
 
-test('a forced mode keeps its mode, follows the accent and builds no style twice', async () => {
+it('a forced mode keeps its mode, follows the accent and builds no style twice', async () => {
   const build = jest.fn((palette) => ({ box: { backgroundColor: palette.accent } }));
   const useThemedStyles = createThemedStyles(build);
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -5,10 +5,10 @@ import { PALETTES, type AccentName, type ColorMode, type Palette } from '@/share
 
 const ForcedMode = createContext<ColorMode | null>(null);
 
-interface ForcedColorModeProps {
+type ForcedColorModeProps = {
   mode: ColorMode;
   children: ReactNode;
-}
+};
 
 /** Draws what it wraps in one mode, whatever the user chose; the accent stays the user's. */
 export function ForcedColorMode({ mode, children }: ForcedColorModeProps) {

@@ -2,7 +2,7 @@ import { buildByAppearance, PALETTES, type Palette } from '@/shared/theme/palett
 
 const EVERY_LOOK = Object.values(PALETTES).flatMap((accents) => Object.values(accents));
 
-test('every look fills the same 172 roles', () => {
+it('every look fills the same 172 roles', () => {
   const isMissing = (value: unknown) => value === undefined || /undefined|NaN/.test(String(value));
   for (const { mode, disabledOpacity, ...roles } of EVERY_LOOK) {
     expect(Object.keys(roles)).toHaveLength(172);
@@ -12,7 +12,7 @@ test('every look fills the same 172 roles', () => {
   }
 });
 
-test.each<[Palette, Partial<Palette>]>([
+it.each<[Palette, Partial<Palette>]>([
   [
     PALETTES.dark.mint,
     {
@@ -39,7 +39,7 @@ test.each<[Palette, Partial<Palette>]>([
   expect(palette).toMatchObject(roles);
 });
 
-test('the dark bloom fades by its curve', () => {
+it('the dark bloom fades by its curve', () => {
   const stops = PALETTES.dark.coral.bloomFade.match(/rgba\([^)]+\) \d+%/g);
   expect(stops).toHaveLength(21);
   expect(stops).toEqual(
@@ -53,7 +53,7 @@ test('the dark bloom fades by its curve', () => {
   );
 });
 
-test('looks are built dark ones first', () => {
+it('looks are built dark ones first', () => {
   const looks: string[] = [];
   buildByAppearance((mode, accent) => looks.push(`${mode} ${accent}`));
   expect(looks).toEqual([

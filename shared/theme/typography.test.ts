@@ -9,7 +9,7 @@ import {
   TEXT_STYLE,
 } from '@/shared/theme/typography';
 
-test('every face that a text names ships to the phone and to the browser', () => {
+it('every face that a text names ships to the phone and to the browser', () => {
   const browserRules = readFileSync('public/fonts/fonts.css', 'utf8');
   const families = [
     ...Object.values(TEXT_STYLE).map((style) => style.fontFamily),
@@ -22,13 +22,13 @@ test('every face that a text names ships to the phone and to the browser', () =>
   expect(families.filter(isMissing)).toEqual([]);
 });
 
-test('small texts take the smallest optical size, display texts the largest', () => {
+it('small texts take the smallest optical size, display texts the largest', () => {
   expect(TEXT_STYLE.releaseCardMeta.fontFamily).toBe('Inter-14-400');
   expect(TEXT_STYLE.modalTitle.fontFamily).toBe('Inter-17-600');
   expect(TEXT_STYLE.playerTime.fontFamily).toBe('Inter-32-560');
 });
 
-test.each([
+it.each([
   [true, true, 32, 'Inter_600SemiBold_Italic'],
   [true, false, 32, 'Inter-32-600'],
   [false, true, undefined, 'Inter_400Regular_Italic'],

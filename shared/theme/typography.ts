@@ -15,12 +15,12 @@ export const FONT_WEIGHT = { regular: 400, book: 450, medium: 500, semibold: 600
 
 export const OPTICAL_SIZE = { min: 14, medium: 24, max: 32 } as const;
 
-export interface TextStyle extends Pick<TextViewStyle, 'fontVariant' | 'textTransform'> {
+export type TextStyle = {
   fontFamily: string;
   fontSize: number;
   lineHeight: number;
   letterSpacing: number;
-}
+} & Pick<TextViewStyle, 'fontVariant' | 'textTransform'>;
 
 export type TextStyleName = keyof typeof TEXT_STYLE;
 

@@ -15,10 +15,10 @@ const TONE_ROLE = {
 
 export type TextTone = keyof typeof TONE_ROLE;
 
-export interface AppTextProps extends ComponentProps<typeof Text> {
+export type AppTextProps = {
   variant?: TextStyleName;
   tone?: TextTone;
-}
+} & ComponentProps<typeof Text>;
 
 export function AppText({ variant = 'body', tone = 'primary', style, ...textProps }: AppTextProps) {
   const color = usePalette()[TONE_ROLE[tone]];

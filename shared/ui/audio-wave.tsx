@@ -13,10 +13,10 @@ import Animated, {
 const WAVE_HEIGHT = 12;
 
 /** A level is the share of a bar that is hidden below the wave. Bars rest at their last one. */
-interface BarMotion {
+type BarMotion = {
   periodMs: number;
   levels: readonly [number, number, number];
-}
+};
 
 const BARS: readonly BarMotion[] = [
   { periodMs: 1300, levels: [0.15, 0.45, 0.55] },

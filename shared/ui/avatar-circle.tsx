@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 
-interface AvatarCircleProps {
+type AvatarCircleProps = {
   size: number;
   /** Of the ground beneath the picture. */
   color?: string;
   children: ReactNode;
-}
+};
 
 /** The round frame of a person's picture. The name beside it speaks for it. */
 export function AvatarCircle({ size, color, children }: AvatarCircleProps) {

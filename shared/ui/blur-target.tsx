@@ -3,29 +3,29 @@ import { createContext, use, useRef, type ReactNode, type RefObject } from 'reac
 import type { StyleProp, ViewInstance, ViewStyle } from 'react-native';
 
 /** The view that overlays opened over a screen show through their glass. */
-export interface BlurTarget {
+export type BlurTarget = {
   ref: RefObject<ViewInstance | null>;
   look: 'sheet' | 'auth';
-}
+};
 
 const BlurTargetContext = createContext<BlurTarget | null>(null);
 
-interface BlurTargetProviderProps {
+type BlurTargetProviderProps = {
   target: BlurTarget['ref'];
   look?: BlurTarget['look'];
   children: ReactNode;
-}
+};
 
 /** For a screen that builds its target view itself; it must be a `BlurTargetView`. */
 export function BlurTargetProvider({ target, look = 'sheet', children }: BlurTargetProviderProps) {
   return <BlurTargetContext value={{ ref: target, look }}>{children}</BlurTargetContext>;
 }
 
-interface BlurTargetScreenProps {
+type BlurTargetScreenProps = {
   look?: BlurTarget['look'];
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-}
+};
 
 export function BlurTargetScreen({ look, style, children }: BlurTargetScreenProps) {
   const target = useRef<ViewInstance>(null);

@@ -29,7 +29,7 @@ export const SHEET_CONTENT_INSET = SCREEN_GUTTER - SHEET_PADDING;
 const SCROLL_END_DISTANCE = 240;
 const SCROLL_REPORT_MS = 100;
 
-interface BottomSheetProps {
+type BottomSheetProps = {
   transition: OverlayTransition;
   title?: string;
   /** Drawn only together with a title. */
@@ -39,7 +39,7 @@ interface BottomSheetProps {
   footer?: ReactNode;
   /** Called at every scroll report near the end: the owner guards against repeats. */
   onScrollToEnd?: () => void;
-}
+};
 
 export function BottomSheet({
   transition,

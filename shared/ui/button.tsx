@@ -29,7 +29,7 @@ import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { touchSlop, verticalTouchSlop } from '@/shared/ui/touch-slop';
 
-interface VariantLook {
+type VariantLook = {
   /** Absent: transparent. */
   fill?: ColorRole;
   pressedFill?: ColorRole;
@@ -37,7 +37,7 @@ interface VariantLook {
   content: ColorRole;
   pressedContent: ColorRole;
   focusRing?: ColorRole;
-}
+};
 
 const PILL_FILL = { fill: 'pillFill', pressedFill: 'pillFillPressed' } as const;
 
@@ -68,12 +68,12 @@ export type ButtonVariant = keyof typeof VARIANTS;
 
 type ButtonSize = 'large' | 'regular' | 'compact';
 
-interface SizeLook {
+type SizeLook = {
   box: ViewStyle & { borderRadius: number };
   hitSlop?: PressableProps['hitSlop'];
   labelVariant: TextStyleName;
   icon: { size: number; strokeWidth: number };
-}
+};
 
 export const COMPACT_BUTTON_PADDING = 14;
 
@@ -116,7 +116,7 @@ const LINK_SIZES: Record<ButtonSize, SizeLook> = {
 /** Laid over the label's text style in the large size of every variant. */
 const LARGE_LABEL_FONT = interWeight(FONT_WEIGHT.medium, OPTICAL_SIZE.max);
 
-interface ButtonProps {
+type ButtonProps = {
   label: string;
   accessibilityLabel?: string;
   variant?: ButtonVariant;
@@ -128,7 +128,7 @@ interface ButtonProps {
   hitSlop?: PressableProps['hitSlop'];
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function Button({
   label,

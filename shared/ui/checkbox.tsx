@@ -18,7 +18,7 @@ export const QUIET_CHECKBOX_INDENT = QUIET_BOX_SIZE + QUIET_GAP;
 
 const TRANSITION_MS = 150;
 
-interface CheckboxProps {
+type CheckboxProps = {
   isChecked: boolean;
   /** Asks for the opposite state; the box waits for its owner. */
   onChange: (isChecked: boolean) => void;
@@ -28,7 +28,7 @@ interface CheckboxProps {
   isDisabled?: boolean;
   /** The quiet one is for dense lists and labels of several lines. */
   tone?: 'solid' | 'quiet';
-}
+};
 
 export function Checkbox({
   isChecked,

@@ -6,13 +6,13 @@ import { AppText } from '@/shared/ui/app-text';
 import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
-interface ChoiceChipProps {
+type ChoiceChipProps = {
   label: string;
   isSelected: boolean;
   isDisabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** One option of a group whose view has the role "radiogroup"; the group's owner keeps the choice. */
 export function ChoiceChip({

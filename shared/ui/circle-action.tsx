@@ -12,7 +12,7 @@ import { InnerStroke } from '@/shared/ui/inner-stroke';
 
 export const CIRCLE_ACTION_SIZE = 48;
 
-interface CircleActionProps {
+type CircleActionProps = {
   icon: IconView;
   /** Spoken, not shown. */
   label: string;
@@ -21,7 +21,7 @@ interface CircleActionProps {
   isBusy?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function CircleAction({
   icon: Icon,

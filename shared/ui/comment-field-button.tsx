@@ -4,12 +4,12 @@ import { usePalette } from '@/shared/theme/appearance';
 import { LARGE_CONTROL_HEIGHT } from '@/shared/theme/tokens';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 
-interface CommentFieldButtonProps {
+type CommentFieldButtonProps = {
   icon: IconView;
   accessibilityLabel: string;
   isDisabled?: boolean;
   onPress?: () => void;
-}
+};
 
 /** The borderless button at the edge of a composer's field. */
 export function CommentFieldButton({

@@ -14,7 +14,7 @@ import { OverlayWindow } from '@/shared/ui/overlay-window';
 import { PillAction, type PillTone } from '@/shared/ui/pill-action';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
-interface ConfirmDialogProps {
+type ConfirmDialogProps = {
   /** A word or two over the title that name the matter. */
   note: string;
   title: string;
@@ -38,7 +38,7 @@ interface ConfirmDialogProps {
   isOpen?: boolean;
   onConfirm: () => void;
   onClose: () => void;
-}
+};
 
 const CONFIRM_TONES: Partial<Record<ButtonVariant, PillTone>> = {
   softDanger: 'danger',

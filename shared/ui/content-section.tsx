@@ -11,7 +11,7 @@ import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
 const LINK_HEIGHT = 20;
 
-interface ContentSectionProps {
+type ContentSectionProps = {
   /** A handwritten note above the title, in lower case. */
   caption?: string;
   title: string;
@@ -20,7 +20,7 @@ interface ContentSectionProps {
   headingGap?: number;
   onMore?: () => void;
   children?: ReactNode;
-}
+};
 
 export function ContentSection({
   caption,

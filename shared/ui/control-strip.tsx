@@ -17,7 +17,7 @@ import { useEdgeFade } from '@/shared/ui/use-edge-fade';
 
 const TOUCH_ROOM = touchSlop(COMPACT_CONTROL_HEIGHT);
 
-interface ControlStripProps {
+type ControlStripProps = {
   children: ReactNode;
   accessibilityRole?: Role;
   accessibilityLabel?: string;
@@ -30,7 +30,7 @@ interface ControlStripProps {
   fadeWidth?: number;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 /** A row of tabs or chips that scrolls sideways. */
 export function ControlStrip({
@@ -71,7 +71,7 @@ export function ControlStrip({
   );
 }
 
-interface RevealingStripProps {
+type RevealingStripProps = {
   children: ReactNode;
   role?: Role;
   'aria-label'?: string;
@@ -80,7 +80,7 @@ interface RevealingStripProps {
   fadeWidth: number;
   style: StyleProp<ViewStyle>;
   contentContainerStyle: StyleProp<ViewStyle>;
-}
+};
 
 function RevealingStrip({
   children,

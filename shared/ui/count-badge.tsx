@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/shared/ui/app-text';
 
-interface CountBadgeProps {
+type CountBadgeProps = {
   text: string;
   color: string;
   fill: string;
-}
+};
 
 /** A count after the label of a control. */
 export function CountBadge({ text, color, fill }: CountBadgeProps) {

@@ -1,6 +1,6 @@
-import { hasCountryFlag } from './country-flag';
+import { hasCountryFlag } from '@/shared/ui/country-flag';
 
-test.each([
+it.each([
   ['KZ', true],
   ['kz', false],
   ['BR', false],

@@ -1,14 +1,14 @@
 import { SvgXml } from 'react-native-svg';
 
-import { FLAG_XML } from './icons/country-flags';
+import { FLAG_XML } from '@/shared/ui/icons/country-flags';
 
 export const COUNTRY_FLAG_SIZE = 20;
 
-interface CountryFlagProps {
+type CountryFlagProps = {
   /** ISO 3166-1 code in upper case. */
   code: string;
   size?: number;
-}
+};
 
 export function hasCountryFlag(code: string): boolean {
   return Object.hasOwn(FLAG_XML, code);

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
 
-interface CoveringPictureProps {
+type CoveringPictureProps = {
   imageKey: ImageRef | null | undefined;
   /** The side of the square that the picture covers, its parent. */
   size: number;
@@ -12,7 +12,7 @@ interface CoveringPictureProps {
   /** The next picture fades in over the last, which would otherwise go first. */
   isCrossFaded?: boolean;
   label?: string;
-}
+};
 
 /**
  * A server's picture over what its parent shows without one. A picture that can't be loaded goes

@@ -12,10 +12,10 @@ import { SheetHandle } from '@/shared/ui/sheet-handle';
 
 const SIDE_PADDING = SPACE.lg + SPACE.xs;
 
-interface DialogSheetProps {
+type DialogSheetProps = {
   progress: SharedValue<number>;
   children: ReactNode;
-}
+};
 
 /** The card of a dialog, which rises from below the screen. */
 export function DialogSheet({ progress, children }: DialogSheetProps) {

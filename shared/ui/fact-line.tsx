@@ -3,13 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText, type AppTextProps } from '@/shared/ui/app-text';
 
-interface FactLineProps {
+type FactLineProps = {
   /** What a screen reader says of the whole line. */
   spokenText: string;
   label: AppTextProps;
   value: AppTextProps;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** A label and its value on one baseline; where room is short the value gives way. */
 export function FactLine({ spokenText, label, value, style }: FactLineProps) {

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { SPACE } from '@/shared/theme/tokens';
 import { FactLine } from '@/shared/ui/fact-line';
 
-interface FactRowProps {
+type FactRowProps = {
   label: string;
   value: string;
-}
+};
 
 /** A short fact with its label. */
 export function FactRow({ label, value }: FactRowProps) {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-na
 
 import { useEdgeFade } from '@/shared/ui/use-edge-fade';
 
-interface FadedStripProps {
+type FadedStripProps = {
   /** The longest fade at the right edge. */
   fadeWidth: number;
   /** Where the strip comes to rest; a fling goes no further than to the next one. */
@@ -11,7 +11,7 @@ interface FadedStripProps {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
-}
+};
 
 /** A row of cards that scrolls sideways and fades out while there is more to come. */
 export function FadedStrip({

@@ -10,7 +10,7 @@ import { LineMark } from '@/shared/ui/line-mark';
 
 export type FieldSize = 'regular' | 'large';
 
-interface FieldFrameProps {
+type FieldFrameProps = {
   size: FieldSize;
   label?: string;
   isActive: boolean;
@@ -20,7 +20,7 @@ interface FieldFrameProps {
   hint?: string;
   /** The field's box. */
   children: ReactNode;
-}
+};
 
 /** What stands around a field's box: the label above it, the error or the hint under it. */
 export function FieldFrame({

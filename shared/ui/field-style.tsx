@@ -28,11 +28,11 @@ export const getCaretColors = (palette: Palette) => ({
   selectionHandleColor: palette.accent,
 });
 
-interface FieldEdgeProps {
+type FieldEdgeProps = {
   color: string;
   isLarge?: boolean;
   radius?: number;
-}
+};
 
 /** The last child of a field's box: its edge, over its content. */
 export function FieldEdge({
@@ -55,10 +55,10 @@ export function FieldEdge({
   );
 }
 
-interface LargeFieldLabelProps {
+type LargeFieldLabelProps = {
   isActive: boolean;
   children: ReactNode;
-}
+};
 
 export function LargeFieldLabel({ isActive, children }: LargeFieldLabelProps) {
   return (

@@ -11,15 +11,15 @@ import { QuietChip } from '@/shared/ui/quiet-chip';
 
 const TILE_SIZE = 48;
 
-interface PickedFile {
+type PickedFile = {
   name: string;
   /** A size, a state or a failure. */
   hint: string;
   /** Takes the icon's place in the tile. */
   preview?: ReactNode;
-}
+};
 
-interface FilePickFieldProps {
+type FilePickFieldProps = {
   icon: IconView;
   title: string;
   hint: string;
@@ -27,7 +27,7 @@ interface FilePickFieldProps {
   /** Also called with a file chosen, to replace it. */
   onPick: () => void;
   onRemove?: () => void;
-}
+};
 
 /** Asks for one file; its owner runs the picker and hands over what to show. */
 export function FilePickField({

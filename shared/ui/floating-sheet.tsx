@@ -36,12 +36,12 @@ const SHADOWS = {
   light: '0px 12px 32px rgba(26, 25, 23, 0.08), 0px 2px 6px rgba(26, 25, 23, 0.05)',
 };
 
-interface FloatingSheetProps {
+type FloatingSheetProps = {
   accessibilityLabel: string;
   /** Called once the card has left the screen. */
   onClose: () => void;
   children: ReactNode;
-}
+};
 
 /** A card over the screen's bottom edge that the user drags away; open for as long as it is mounted. */
 export function FloatingSheet({ accessibilityLabel, onClose, children }: FloatingSheetProps) {

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { usePalette } from '@/shared/theme/appearance';
 import { FOCUS_RING } from '@/shared/theme/tokens';
 
-interface FocusRingProps {
+type FocusRingProps = {
   /** The corner radius of the control that the ring surrounds. */
   radius: number;
   color?: string | null;
-}
+};
 
 /** The outline of a focused control. The control must not clip its children. */
 export function FocusRing({ radius, color }: FocusRingProps) {

@@ -2,15 +2,12 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 
 import { TextField, type TextFieldProps } from '@/shared/ui/text-field';
 
-export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
-  TextFieldProps,
-  'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'
-> {
+export type FormTextFieldProps<Values extends FieldValues> = {
   control: Control<Values, any, any>;
   name: FieldPath<Values>;
   /** Applied to what is typed before the form gets it. */
   formatValue?: (text: string) => string;
-}
+} & Omit<TextFieldProps, 'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'>;
 
 /** A text field bound to a field of a form. */
 export function FormTextField<Values extends FieldValues>({

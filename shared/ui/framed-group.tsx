@@ -6,12 +6,12 @@ import { RADIUS } from '@/shared/theme/tokens';
 import { Handwriting, toNote } from '@/shared/ui/handwriting';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 
-interface FramedGroupProps {
+type FramedGroupProps = {
   title?: string;
   style?: StyleProp<ViewStyle>;
   /** The rows. A line parts each from the next; empty ones are left out. */
   children?: ReactNode;
-}
+};
 
 export function FramedGroup({ title, style, children }: FramedGroupProps) {
   const palette = usePalette();

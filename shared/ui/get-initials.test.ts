@@ -1,6 +1,6 @@
 import { getInitials } from '@/shared/ui/get-initials';
 
-test.each([
+it.each([
   ['Лея Норд', 'ЛН'],
   ['  анна\tмария  ёлкина ', 'АЁ'],
   ['skryptonite', 'S'],

@@ -5,11 +5,11 @@ import { AppText, type AppTextProps } from '@/shared/ui/app-text';
 
 const TAIL_ROOM = 4;
 
-interface HandwritingProps extends Omit<AppTextProps, 'style' | 'tone'> {
+type HandwritingProps = {
   variant?: TextStyleName;
   color: string;
   isTilted?: boolean;
-}
+} & Omit<AppTextProps, 'style' | 'tone'>;
 
 /** A short note as if written by hand. Its look is its own: it takes no style. */
 export function Handwriting({

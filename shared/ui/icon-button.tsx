@@ -17,7 +17,7 @@ const TONES = {
   tertiary: 'textTertiary',
 } as const;
 
-interface IconButtonProps {
+type IconButtonProps = {
   icon: IconView;
   accessibilityLabel: string;
   variant?: 'ghost' | 'primary';
@@ -27,7 +27,7 @@ interface IconButtonProps {
   iconSize?: number;
   isDisabled?: boolean;
   onPress?: () => void;
-}
+};
 
 export function IconButton({
   icon: Icon,

@@ -8,13 +8,13 @@ import { CloseIcon } from '@/shared/ui/icons/close-icon';
 import { OverlayWindow } from '@/shared/ui/overlay-window';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
-interface ImageViewerProps {
+type ImageViewerProps = {
   uri: string;
   /** The key under which the screen behind already cached the picture. */
   cacheKey?: string;
   description?: string;
   onClose: () => void;
-}
+};
 
 /** Shows one picture full screen for as long as it is mounted. */
 export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewerProps) {

@@ -6,11 +6,11 @@ import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 
-interface InfoCardProps {
+type InfoCardProps = {
   title: string;
   count?: number;
   children?: ReactNode;
-}
+};
 
 export function InfoCard({ title, count, children }: InfoCardProps) {
   const palette = usePalette();

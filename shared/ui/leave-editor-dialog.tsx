@@ -1,9 +1,9 @@
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 
-interface LeaveEditorDialogProps {
+type LeaveEditorDialogProps = {
   onLeave: () => void;
   onStay: () => void;
-}
+};
 
 /** Mounted while the user is about to leave an editor with unsaved changes. */
 export function LeaveEditorDialog({ onLeave, onStay }: LeaveEditorDialogProps) {

@@ -5,13 +5,13 @@ import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
 
-interface LoadErrorProps {
+type LoadErrorProps = {
   error: unknown;
   /** Shown for failures that aren't failures of a request, which carry a text of their own. */
   fallbackMessage: string;
   onRetry: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Takes the place of content whose first load failed. */
 export function LoadError({ error, fallbackMessage, onRetry, style }: LoadErrorProps) {

@@ -5,11 +5,11 @@ import { SPACE } from '@/shared/theme/tokens';
 import { RefreshSolidIcon } from '@/shared/ui/icons/refresh-solid-icon';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 
-interface LoadMoreFooterProps {
+type LoadMoreFooterProps = {
   isLoading?: boolean;
   isFailed?: boolean;
   onRetry: () => void;
-}
+};
 
 /** Mirrors the request for a list's next page, which the screen makes when the end comes near. */
 export function LoadMoreFooter({ isLoading, isFailed, onRetry }: LoadMoreFooterProps) {

@@ -20,13 +20,13 @@ const TONES = {
   },
 } as const;
 
-interface NoticeProps {
+type NoticeProps = {
   tone: keyof typeof TONES;
   title?: string;
   message?: string;
   icon?: IconView;
   children?: ReactNode;
-}
+};
 
 export function Notice({ tone, title, message, icon, children }: NoticeProps) {
   const palette = usePalette();

@@ -8,12 +8,12 @@ import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
 import { RadioMark } from '@/shared/ui/radio-mark';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
-export interface SheetOption<Value extends string | number = string | number> {
+export type SheetOption<Value extends string | number = string | number> = {
   value: Value;
   label: string;
-}
+};
 
-interface OptionSheetProps<Value extends string | number> {
+type OptionSheetProps<Value extends string | number> = {
   title?: string;
   options: readonly SheetOption<Value>[];
   /** The current choice, null for none yet; without it the sheet is a menu of actions. */
@@ -23,7 +23,7 @@ interface OptionSheetProps<Value extends string | number> {
   onSelect: (value: Value) => void;
   onClose: () => void;
   renderLeading?: (value: Value) => ReactNode;
-}
+};
 
 export function OptionSheet<Value extends string | number>({
   title,

@@ -18,12 +18,12 @@ import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
 const CHIP_HEIGHT = 40;
 
-interface DashedButtonProps extends Pick<PressableProps, 'accessibilityHint' | 'hitSlop'> {
+type DashedButtonProps = {
   isDisabled?: boolean;
   onPress: () => void;
   style: StyleProp<ViewStyle>;
   children: (state: { pressed: boolean }) => ReactNode;
-}
+} & Pick<PressableProps, 'accessibilityHint' | 'hitSlop'>;
 
 /** The look of what may be left out: a thin dashed outline that fills while it is pressed. */
 function DashedButton({
@@ -57,13 +57,13 @@ function DashedButton({
   );
 }
 
-interface OptionalAddProps {
+type OptionalAddProps = {
   /** What the press adds, as a verb phrase. */
   label: string;
   isDisabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Adds an item to a list. */
 export function OptionalAddRow({ label, isDisabled, onPress, style }: OptionalAddProps) {
@@ -96,10 +96,10 @@ export function OptionalAddChip({ label, isDisabled, onPress, style }: OptionalA
   );
 }
 
-interface PlusLabelProps extends AppTextProps {
+type PlusLabelProps = {
   isPressed: boolean;
   plusSize: number;
-}
+} & AppTextProps;
 
 function PlusLabel({ isPressed, plusSize, ...label }: PlusLabelProps) {
   const palette = usePalette();
@@ -115,14 +115,14 @@ function PlusLabel({ isPressed, plusSize, ...label }: PlusLabelProps) {
   );
 }
 
-interface OptionalAddCardProps {
+type OptionalAddCardProps = {
   icon: IconView;
   title: string;
   /** Why the addition is optional, or what it needs. */
   hint: string;
   isDisabled?: boolean;
   onPress: () => void;
-}
+};
 
 /** Adds a whole block and says what for. */
 export function OptionalAddCard({

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
 
-interface OverlayScrimProps {
+type OverlayScrimProps = {
   color: string;
   opacity: DerivedValue<number>;
   onPress: () => void;
-}
+};
 
 /** Darkens the screen under an overlay and closes it when pressed. */
 export function OverlayScrim({ color, opacity, onPress }: OverlayScrimProps) {

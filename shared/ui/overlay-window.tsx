@@ -4,13 +4,13 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { CoversTabBar } from '@/shared/ui/tab-dock';
 
-interface OverlayWindowProps {
+type OverlayWindowProps = {
   isShown: boolean;
   /** The phone's back button; Escape and the back gesture in a browser. */
   onBack: () => void;
   isFading?: boolean;
   children: ReactNode;
-}
+};
 
 /** The transparent window, as large as the screen, that every overlay draws itself into. */
 export function OverlayWindow({ isShown, onBack, isFading = false, children }: OverlayWindowProps) {

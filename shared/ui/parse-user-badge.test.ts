@@ -1,6 +1,6 @@
 import { parseUserBadge } from '@/shared/ui/parse-user-badge';
 
-test.each([
+it.each([
   ['team', { kind: 'check', rank: 'team', title: 'Команда Dorudi' }],
   ['verified_artist', { kind: 'check', rank: 'verifiedArtist', title: 'Верифицированный артист' }],
   ['resident', { kind: 'logo', color: '#f7bdd3' }],

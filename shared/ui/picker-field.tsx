@@ -17,7 +17,7 @@ import { useFocusFlag } from '@/shared/ui/focus-ring';
 import { ChevronDownIcon } from '@/shared/ui/icons/chevron-down-icon';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 
-interface PickerFieldProps {
+type PickerFieldProps = {
   label: string;
   placeholder: string;
   valueText?: string;
@@ -32,7 +32,7 @@ interface PickerFieldProps {
   isLabelHidden?: boolean;
   hint?: string;
   icon?: IconView;
-}
+};
 
 /** Looks like a text field and opens its owner's chooser. */
 export function PickerField({

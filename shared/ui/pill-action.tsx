@@ -15,12 +15,12 @@ import { InnerStroke } from '@/shared/ui/inner-stroke';
 
 export type PillTone = 'accent' | 'quiet' | 'danger' | 'warning';
 
-interface ToneLook {
+type ToneLook = {
   fill: ColorRole;
   pressedFill: ColorRole;
   label: ColorRole;
   labelVariant: TextStyleName;
-}
+};
 
 const TONES: Record<PillTone, ToneLook> = {
   accent: {
@@ -49,7 +49,7 @@ const TONES: Record<PillTone, ToneLook> = {
   },
 };
 
-interface PillActionProps {
+type PillActionProps = {
   label: string;
   tone: PillTone;
   isLoading?: boolean;
@@ -60,7 +60,7 @@ interface PillActionProps {
   isInline?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function PillAction({
   label,

@@ -1,20 +1,19 @@
 import { getPlatformGlyphKey } from '@/shared/lib/platform-aliases';
-
-import { CircleMusicNoteSolidIcon } from './icons/circle-music-note-solid-icon';
-import { Glyph } from './icons/glyph';
-import type { IconProps, IconView } from './icons/icon-props';
-import { getPlatformGlyph } from './icons/platform-glyphs';
+import { CircleMusicNoteSolidIcon } from '@/shared/ui/icons/circle-music-note-solid-icon';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps, IconView } from '@/shared/ui/icons/icon-props';
+import { getPlatformGlyph } from '@/shared/ui/icons/platform-glyphs';
 
 export const PLATFORM_LOGO_VIEWBOX_SIZE = 24;
 export const PLATFORM_LOGO_SIZE = 18;
 
 const VIEWBOX = `0 0 ${PLATFORM_LOGO_VIEWBOX_SIZE} ${PLATFORM_LOGO_VIEWBOX_SIZE}`;
 
-interface PlatformLogoProps {
+type PlatformLogoProps = {
   glyphKey: string;
   color: string;
   size?: number;
-}
+};
 
 export function PlatformLogo({ glyphKey, color, size = PLATFORM_LOGO_SIZE }: PlatformLogoProps) {
   const path = getPlatformGlyph(glyphKey);

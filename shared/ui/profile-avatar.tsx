@@ -5,10 +5,10 @@ import { AvatarCircle } from '@/shared/ui/avatar-circle';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
 import { UserIcon } from '@/shared/ui/icons/user-icon';
 
-interface ProfileAvatarProps {
+type ProfileAvatarProps = {
   avatar: ImageRef | null | undefined;
   size: number;
-}
+};
 
 /** The signed-in user's own avatar. */
 export function ProfileAvatar({ avatar, size }: ProfileAvatarProps) {

@@ -5,12 +5,12 @@ import { usePalette } from '@/shared/theme/appearance';
 import { GestureRefreshControl } from '@/shared/ui/gesture-refresh-control';
 import { useHeaderInset } from '@/shared/ui/header-inset';
 
-interface PullRefreshControlProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
+type PullRefreshControlProps = {
   /** The spinner turns until the returned promise settles. */
   onRefresh: () => unknown;
   /** For the scroll views of the gesture system. */
   isGestureAware?: boolean;
-}
+} & Omit<RefreshControlProps, 'refreshing' | 'onRefresh'>;
 
 export function PullRefreshControl({
   onRefresh,

@@ -16,7 +16,7 @@ import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 const CHIP_HEIGHT = 32;
 const GLYPH_SIZE = 12;
 
-interface QuietChipProps {
+type QuietChipProps = {
   label: string;
   icon: IconView;
   isDisabled?: boolean;
@@ -27,7 +27,7 @@ interface QuietChipProps {
   isInline?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function QuietChip({
   label,

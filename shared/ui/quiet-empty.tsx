@@ -7,12 +7,12 @@ import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 
-interface QuietEmptyProps {
+type QuietEmptyProps = {
   icon: IconView;
   title: string;
   text?: string;
   children?: ReactNode;
-}
+};
 
 /** What a screen shows in place of an empty list. */
 export function QuietEmpty({ icon, title, text, children }: QuietEmptyProps) {

@@ -1,12 +1,12 @@
 import { usePalette } from '@/shared/theme/appearance';
 import { FactLine } from '@/shared/ui/fact-line';
 
-interface QuietFactProps {
+type QuietFactProps = {
   label: string;
   value: string;
   /** For totals. */
   isStrong?: boolean;
-}
+};
 
 /** A sum or a figure with its label. */
 export function QuietFact({ label, value, isStrong = false }: QuietFactProps) {

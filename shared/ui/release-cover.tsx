@@ -6,11 +6,11 @@ import { ICON } from '@/shared/theme/tokens';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
 import { MusicNoteIcon } from '@/shared/ui/icons/music-note-icon';
 
-interface ReleaseCoverProps {
+type ReleaseCoverProps = {
   imageKey: ImageRef | null;
   size: number;
   radius: number;
-}
+};
 
 /** The square cover of a release, a track or a playlist, with a quiet glyph while there is none. */
 export function ReleaseCover({ imageKey, size, radius }: ReleaseCoverProps) {

@@ -1,6 +1,6 @@
 import { getRevealOffset } from '@/shared/ui/reveal-offset';
 
-test.each([
+it.each([
   { name: 'in view', left: 116, width: 100, scrollOffset: 100, offset: null },
   { name: 'touching both margins', left: 16, width: 268, scrollOffset: 0, offset: null },
   { name: 'cut at the left', left: 115, width: 100, scrollOffset: 100, offset: 99 },

@@ -1,13 +1,13 @@
 import { CONTENT_GUTTER } from '@/shared/theme/tokens';
 
-interface StripMeasures {
+type StripMeasures = {
   /** The control's place inside the scrolled row. */
   control: { left: number; width: number };
   viewportWidth: number;
   scrollOffset: number;
   /** The room kept free between the control and the strip's right edge. */
   revealInset: number;
-}
+};
 
 /** Where a strip must scroll to show one of its controls whole; null when it does already. */
 export function getRevealOffset({

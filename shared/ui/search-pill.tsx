@@ -21,7 +21,7 @@ export const SEARCH_PILL_HEIGHT = 48;
 
 const CLEAR_BUTTON_SIZE = 22;
 
-interface SearchPillProps {
+type SearchPillProps = {
   value: string;
   placeholder?: string;
   accessibilityLabel?: string;
@@ -29,7 +29,7 @@ interface SearchPillProps {
   isAutoFocused?: boolean;
   onChangeText: (text: string) => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function SearchPill({
   value,

@@ -14,14 +14,14 @@ const TAB_HEIGHT = 37;
 /** How far a tab takes touches above and below itself. */
 export const TAB_HIT_SLOP = touchSlop(TAB_HEIGHT);
 
-interface SegmentTabProps {
+type SegmentTabProps = {
   label: string;
   icon?: IconView;
   /** Shown in a badge when above 0. */
   count?: number;
   isSelected: boolean;
   onPress?: () => void;
-}
+};
 
 /** One tab of a row whose view has the role "tablist"; the row's owner keeps the selection. */
 export function SegmentTab({ label, icon: Icon, count = 0, isSelected, onPress }: SegmentTabProps) {

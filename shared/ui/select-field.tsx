@@ -4,7 +4,7 @@ import type { FieldSize } from '@/shared/ui/field-frame';
 import { OptionSheet, type SheetOption } from '@/shared/ui/option-sheet';
 import { PickerField } from '@/shared/ui/picker-field';
 
-interface SelectFieldProps<Value extends string | number> {
+type SelectFieldProps<Value extends string | number> = {
   /** Also the title of the options' sheet. */
   label: string;
   placeholder: string;
@@ -16,7 +16,7 @@ interface SelectFieldProps<Value extends string | number> {
   isDisabled?: boolean;
   size?: FieldSize;
   renderOptionLeading?: (value: Value) => ReactNode;
-}
+};
 
 /** A field whose value is picked from a sheet of options. */
 export function SelectField<Value extends string | number>({

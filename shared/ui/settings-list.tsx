@@ -8,11 +8,11 @@ import { FramedGroup } from '@/shared/ui/framed-group';
 import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-icon';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 
-interface SettingsSectionProps {
+type SettingsSectionProps = {
   title?: string;
   gutter?: number;
   children?: ReactNode;
-}
+};
 
 export function SettingsSection({
   title,
@@ -26,7 +26,7 @@ export function SettingsSection({
   );
 }
 
-interface RowContentProps {
+type RowContentProps = {
   icon: IconView;
   title: string;
   /** A second line: the current value, a state or an explanation. */
@@ -35,7 +35,7 @@ interface RowContentProps {
   tone?: 'default' | 'danger';
   accessory?: ReactNode;
   trailing?: ReactNode;
-}
+};
 
 function RowContent({
   icon: Icon,
@@ -76,7 +76,7 @@ function RowContent({
   );
 }
 
-interface SettingsRowProps extends RowContentProps {
+type SettingsRowProps = {
   /** Makes the row a button. */
   onPress?: () => void;
   isDisabled?: boolean;
@@ -84,7 +84,7 @@ interface SettingsRowProps extends RowContentProps {
   accessoryLabel?: string | null;
   /** Stands below a row that is no button. */
   children?: ReactNode;
-}
+} & RowContentProps;
 
 export function SettingsRow({
   onPress,
@@ -128,11 +128,11 @@ export function SettingsRow({
   );
 }
 
-interface SettingsToggleRowProps extends Omit<RowContentProps, 'trailing'> {
+type SettingsToggleRowProps = {
   isEnabled: boolean;
   onChange: (isEnabled: boolean) => void;
   isDisabled?: boolean;
-}
+} & Omit<RowContentProps, 'trailing'>;
 
 export function SettingsToggleRow({
   isEnabled,

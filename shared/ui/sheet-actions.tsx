@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SPACE } from '@/shared/theme/tokens';
 import { PillAction, type PillTone } from '@/shared/ui/pill-action';
 
-interface SheetActionsProps {
+type SheetActionsProps = {
   confirmLabel: string;
   confirmTone?: PillTone;
   cancelLabel?: string;
@@ -11,7 +11,7 @@ interface SheetActionsProps {
   isConfirmDisabled?: boolean;
   onConfirm: () => void;
   onCancel: () => void;
-}
+};
 
 /** The footer of a form sheet. */
 export function SheetActions({

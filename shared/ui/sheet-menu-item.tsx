@@ -6,7 +6,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 
-interface SheetMenuItemProps {
+type SheetMenuItemProps = {
   icon: IconView;
   label: string;
   /** Colours the glyph and the label. */
@@ -16,7 +16,7 @@ interface SheetMenuItemProps {
   isDisabled?: boolean;
   note?: string;
   onPress: () => void;
-}
+};
 
 export function SheetMenuItem({
   icon: Icon,

@@ -4,10 +4,10 @@ import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 
-interface StatusDotProps {
+type StatusDotProps = {
   label: string;
   color: string;
-}
+};
 
 export function StatusDot({ label, color }: StatusDotProps) {
   const palette = usePalette();

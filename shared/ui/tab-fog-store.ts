@@ -1,9 +1,9 @@
 import { create } from 'zustand';
 
-interface TabFogState {
+type TabFogState = {
   /** How many bottom bars of focused screens stand where the tab bar's fade would lie. */
   hiders: number;
-}
+};
 
 export const useTabFogStore = create<TabFogState>(() => ({ hiders: 0 }));
 

@@ -8,7 +8,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { FIELD_BORDER_WIDTH, getCaretColors, getFieldEdgeColor } from '@/shared/ui/field-style';
 import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
 
-interface TextAreaFieldProps {
+type TextAreaFieldProps = {
   value: string;
   /** Also names the field to a screen reader. */
   placeholder: string;
@@ -16,7 +16,7 @@ interface TextAreaFieldProps {
   maxLength: number;
   isDisabled?: boolean;
   onChangeText: (text: string) => void;
-}
+};
 
 /** A longer text with a length limit. It grows with the text, then scrolls. */
 export function TextAreaField({

@@ -30,7 +30,7 @@ import type { IconView } from '@/shared/ui/icons/icon-props';
 
 const TRAILING_FADE_MS = 150;
 
-export interface TextFieldProps extends ComponentProps<typeof TextInput> {
+export type TextFieldProps = {
   label: string;
   /** The label is only spoken. */
   isLabelHidden?: boolean;
@@ -45,7 +45,7 @@ export interface TextFieldProps extends ComponentProps<typeof TextInput> {
   /** The button that shows while there is text; emptying the field is the owner's part. */
   clear?: { label: string; onPress: () => void };
   inputRef?: Ref<TextInputInstance>;
-}
+} & ComponentProps<typeof TextInput>;
 
 export function TextField({
   label,
@@ -172,13 +172,13 @@ function LeadingIcon({ icon: Icon, isFocused }: { icon: IconView; isFocused: boo
   );
 }
 
-interface InnerButtonProps {
+type InnerButtonProps = {
   icon: IconView;
   label: string;
   isLarge: boolean;
   isDisabled: boolean;
   onPress: () => void;
-}
+};
 
 function InnerButton({ icon: Icon, label, isLarge, isDisabled, onPress }: InnerButtonProps) {
   const palette = usePalette();

@@ -1,6 +1,6 @@
 import { getFadeLength } from '@/shared/ui/use-edge-fade';
 
-test.each([
+it.each([
   { remaining: -20, fadeWidth: 78, length: 0 },
   { remaining: 0.3, fadeWidth: 78, length: 0 },
   { remaining: 0.5, fadeWidth: 78, length: 13 },

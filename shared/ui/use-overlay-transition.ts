@@ -8,20 +8,20 @@ import { OVERLAY_ENTER_MS, OVERLAY_EXIT_MS } from '@/shared/theme/motion';
 const ENTER = { duration: OVERLAY_ENTER_MS, easing: Easing.out(Easing.cubic) };
 const EXIT = { duration: OVERLAY_EXIT_MS, easing: Easing.in(Easing.cubic) };
 
-export interface OverlayTransition {
+export type OverlayTransition = {
   /** From 0, hidden, to 1, fully shown. */
   progress: SharedValue<number>;
   /** Moves the overlay out, then tells its owner by `onClose`. */
   dismiss: () => void;
   /** The overlay's window exists exactly while this is true. */
   isShown: boolean;
-}
+};
 
-interface OverlayTransitionOptions {
+type OverlayTransitionOptions = {
   isVisible: boolean;
   /** Follows a `dismiss` only; an owner that closes the overlay itself knows it already. */
   onClose: () => void;
-}
+};
 
 export function useOverlayTransition({
   isVisible,

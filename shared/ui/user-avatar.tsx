@@ -6,11 +6,11 @@ import { AvatarCircle } from '@/shared/ui/avatar-circle';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
 import { getInitials } from '@/shared/ui/get-initials';
 
-interface UserAvatarProps {
+type UserAvatarProps = {
   name: string;
   imageKey?: ImageRef | null;
   size: number;
-}
+};
 
 /** Another person's avatar: the initials stand in for a picture that there isn't. */
 export function UserAvatar({ name, imageKey, size }: UserAvatarProps) {

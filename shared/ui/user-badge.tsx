@@ -9,10 +9,10 @@ import { parseUserBadge, type UserBadgeCode } from '@/shared/ui/parse-user-badge
 /** The same in every accent. */
 const VERIFIED_COLOR = { dark: 'rgb(96, 165, 250)', light: 'rgb(37, 99, 235)' };
 
-interface UserBadgeProps {
+type UserBadgeProps = {
   badge?: UserBadgeCode | null;
   size?: number;
-}
+};
 
 /** The mark beside a person's name. */
 export function UserBadge({ badge, size = 16 }: UserBadgeProps) {

@@ -1,4 +1,4 @@
-import { isPasswordStrong } from './password-rules';
+import { isPasswordStrong } from '@/modules/account/lib/password-rules';
 
 it.each([
   ['', false],

@@ -8,10 +8,10 @@ import { ACCOUNT_TYPE_OPTIONS } from '@/modules/auth/lib/sign-up-options';
 import type { SignUpDraft } from '@/modules/auth/lib/sign-up-steps';
 import { FormTextField } from '@/shared/ui/form-text-field';
 
-interface ArtistStepProps {
+type ArtistStepProps = {
   defaultValues: SignUpDraft;
   onNext: (passed: SignUpDraft) => void;
-}
+};
 
 export function ArtistStep({ defaultValues, onNext }: ArtistStepProps) {
   const { pseudonym = '', accountType } = defaultValues;

@@ -22,7 +22,7 @@ import { GrainOverlay } from '@/shared/ui/grain-overlay';
 /** Leaves room for one large control under the focused field. */
 export const AUTH_KEYBOARD_GAP = SPACE.xxxl + LARGE_CONTROL_HEIGHT + SPACE.xl;
 
-interface AuthHeroLayoutProps {
+type AuthHeroLayoutProps = {
   title: string;
   subtitle?: string;
   /** The note above the title: the tagline unless given, null for none. */
@@ -35,7 +35,7 @@ interface AuthHeroLayoutProps {
   contentKey?: string;
   keyboardGap?: number;
   onBack?: () => void;
-}
+};
 
 /** The frame of every signed-out page: the hero, the heading, the content and the footer. */
 export function AuthHeroLayout({

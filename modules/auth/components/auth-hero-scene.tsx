@@ -9,10 +9,10 @@ import { markSignInHeroDrawn } from '@/modules/launch/lib/hero-clock';
 import { getIsAppReady, subscribeToAppReady } from '@/modules/launch/lib/launch-signals';
 import { useOneShotSignal } from '@/shared/lib/one-shot-signal';
 
-interface AuthHeroSceneProps {
+type AuthHeroSceneProps = {
   width: number;
   height: number;
-}
+};
 
 export function AuthHeroScene({ width, height }: AuthHeroSceneProps) {
   const isReducedMotion = useReducedMotion();

@@ -14,12 +14,12 @@ import {
   startedAtNow,
 } from '@/modules/launch/lib/hero-clock';
 
-interface AuthHeroVideoProps {
+type AuthHeroVideoProps = {
   width: number;
   height: number;
   canPlay: boolean;
   onDrawn?: () => void;
-}
+};
 
 const startsWithLoop = () => heroClock.isIntroSkipped || heroClock.loopStartedAt !== null;
 

@@ -17,13 +17,13 @@ const PRESS_FEEDBACK: CSSTransitionProperties = {
   transitionDuration: PRESS_FEEDBACK_MS,
 };
 
-interface AuthOptionTileProps {
+type AuthOptionTileProps = {
   icon: IconView;
   label: string;
   isLoading?: boolean;
   isDisabled?: boolean;
   onPress: () => void;
-}
+};
 
 /** One of the large choices that share a row. */
 export function AuthOptionTile({

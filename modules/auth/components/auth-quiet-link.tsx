@@ -4,11 +4,11 @@ import { SPACE } from '@/shared/theme/tokens';
 import { FONT_WEIGHT, interWeight, OPTICAL_SIZE } from '@/shared/theme/typography';
 import { AppText } from '@/shared/ui/app-text';
 
-interface AuthQuietLinkProps {
+type AuthQuietLinkProps = {
   label: string;
   isDisabled?: boolean;
   onPress: () => void;
-}
+};
 
 export function AuthQuietLink({ label, isDisabled = false, onPress }: AuthQuietLinkProps) {
   return (

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AuthHandwriting } from '@/modules/auth/components/auth-handwriting';
 
-interface AuthStepIndicatorProps {
+type AuthStepIndicatorProps = {
   current: number;
   total: number;
-}
+};
 
 export function AuthStepIndicator({ current, total }: AuthStepIndicatorProps) {
   const label = `Шаг ${current} из ${total}`;

@@ -4,11 +4,11 @@ import { SPACE } from '@/shared/theme/tokens';
 import { FONT_WEIGHT, interWeight, OPTICAL_SIZE } from '@/shared/theme/typography';
 import { AppText } from '@/shared/ui/app-text';
 
-interface AuthSwitchPromptProps {
+type AuthSwitchPromptProps = {
   question: string;
   actionLabel: string;
   onPress: () => void;
-}
+};
 
 /** The way to a neighbouring page, at the bottom of this one. */
 export function AuthSwitchPrompt({ question, actionLabel, onPress }: AuthSwitchPromptProps) {

@@ -11,7 +11,7 @@ import {
   LargeFieldLabel,
 } from '@/shared/ui/field-style';
 
-interface ChoiceFieldProps<Value extends string> {
+type ChoiceFieldProps<Value extends string> = {
   label: string;
   options: readonly { value: Value; label: string }[];
   value?: Value;
@@ -19,7 +19,7 @@ interface ChoiceFieldProps<Value extends string> {
   onChange: (value: Value) => void;
   error?: string;
   isDisabled?: boolean;
-}
+};
 
 /** One of a few options, side by side. */
 export function ChoiceField<Value extends string>({

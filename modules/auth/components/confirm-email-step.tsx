@@ -2,10 +2,10 @@ import { LetterStep } from '@/modules/auth/components/letter-step';
 import { useAuthResendEmailConfirmationPublic } from '@/shared/api/generated/endpoints/auth/auth';
 import { AppText } from '@/shared/ui/app-text';
 
-interface ConfirmEmailStepProps {
+type ConfirmEmailStepProps = {
   email: string;
   onReturnToSignIn: () => void;
-}
+};
 
 export function ConfirmEmailStep({ email, onReturnToSignIn }: ConfirmEmailStepProps) {
   const resend = useAuthResendEmailConfirmationPublic({ request: { skipAuthRefresh: true } });

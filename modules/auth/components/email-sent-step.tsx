@@ -2,10 +2,10 @@ import { LetterStep } from '@/modules/auth/components/letter-step';
 import { useAuthRequestPasswordResetEmail } from '@/shared/api/generated/endpoints/auth/auth';
 import { AppText } from '@/shared/ui/app-text';
 
-interface EmailSentStepProps {
+type EmailSentStepProps = {
   email: string;
   onReturnToSignIn: () => void;
-}
+};
 
 export function EmailSentStep({ email, onReturnToSignIn }: EmailSentStepProps) {
   const resend = useAuthRequestPasswordResetEmail({ request: { skipAuthRefresh: true } });

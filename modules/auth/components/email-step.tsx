@@ -6,10 +6,10 @@ import { StepForm } from '@/modules/auth/components/step-form';
 import { emailFormSchema, EXAMPLE_EMAIL } from '@/modules/auth/lib/auth-schemas';
 import type { SignUpDraft } from '@/modules/auth/lib/sign-up-steps';
 
-interface EmailStepProps {
+type EmailStepProps = {
   defaultEmail?: string;
   onNext: (passed: SignUpDraft) => void;
-}
+};
 
 export function EmailStep({ defaultEmail = '', onNext }: EmailStepProps) {
   const { control, handleSubmit } = useForm({

@@ -6,7 +6,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { Button } from '@/shared/ui/button';
 
-interface LetterStepProps {
+type LetterStepProps = {
   /** Says which letter to look for. */
   children: ReactNode;
   /** The mutation that sends the letter once more. */
@@ -17,7 +17,7 @@ interface LetterStepProps {
   email: string;
   resentMessage: string;
   onReturnToSignIn: () => void;
-}
+};
 
 /** The rest is done in the letter: there is only the way back, and another letter. */
 export function LetterStep({

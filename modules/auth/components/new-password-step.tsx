@@ -14,13 +14,13 @@ import { useSingleRun } from '@/shared/lib/use-single-run';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 
-interface NewPasswordStepProps {
+type NewPasswordStepProps = {
   /** Of the confirmed reset. */
   token: string;
   keyboard: SubmitKeyboardGap;
   onCompleted: () => void;
   onRequestAgain: () => void;
-}
+};
 
 export function NewPasswordStep({
   token,

@@ -9,11 +9,11 @@ import { TermsConsent } from '@/modules/auth/components/terms-consent';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
 import { useSingleRun } from '@/shared/lib/use-single-run';
 
-interface PasswordStepProps {
+type PasswordStepProps = {
   isSubmitting: boolean;
   errorMessage?: string;
   onSubmit: (password: string) => Promise<unknown>;
-}
+};
 
 export function PasswordStep({ isSubmitting, errorMessage, onSubmit }: PasswordStepProps) {
   const [hasConsent, setHasConsent] = useState(false);

@@ -9,10 +9,10 @@ import type { SignUpDraft } from '@/modules/auth/lib/sign-up-steps';
 import { CountryFlag } from '@/shared/ui/country-flag';
 import { FormTextField } from '@/shared/ui/form-text-field';
 
-interface ProfileStepProps {
+type ProfileStepProps = {
   defaultValues: SignUpDraft;
   onNext: (passed: SignUpDraft) => void;
-}
+};
 
 export function ProfileStep({ defaultValues, onNext }: ProfileStepProps) {
   const { firstName = '', lastName = '', country } = defaultValues;

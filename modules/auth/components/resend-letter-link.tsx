@@ -11,12 +11,12 @@ const LABELS = {
   error: 'Отправить ещё раз',
 };
 
-interface ResendLetterLinkProps {
+type ResendLetterLinkProps = {
   /** Of the latest request for a letter. */
   status: keyof typeof LABELS;
   successMessage: string;
   onResend: () => void;
-}
+};
 
 export function ResendLetterLink({ status, successMessage, onResend }: ResendLetterLinkProps) {
   return (

@@ -30,7 +30,7 @@ const getFailureMessage = (error: Error) =>
     ? 'Не нашли аккаунт с\u00a0таким email, или к\u00a0нему не\u00a0привязан Telegram'
     : getAuthErrorMessage(error, 'Не удалось отправить запрос. Попробуйте ещё раз через минуту');
 
-interface ResetRequestStepProps {
+type ResetRequestStepProps = {
   defaultEmail: string;
   /** Shown until the first request. */
   initialErrorMessage?: string;
@@ -38,7 +38,7 @@ interface ResetRequestStepProps {
   onSubmit: (email: string) => void;
   onEmailSent: () => void;
   onTelegramRequested: (token: string) => void;
-}
+};
 
 export function ResetRequestStep({
   defaultEmail,

@@ -12,7 +12,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 import { FormTextField } from '@/shared/ui/form-text-field';
 
-interface SignInFormProps {
+type SignInFormProps = {
   control: Control<{ email: string; password: string }>;
   keyboard: SubmitKeyboardGap;
   isSubmitting: boolean;
@@ -20,7 +20,7 @@ interface SignInFormProps {
   onNext: () => void;
   onSubmit: () => void;
   onForgetPassword: () => void;
-}
+};
 
 export function SignInForm({
   control,

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 
-interface StepFormProps {
+type StepFormProps = {
   children: ReactNode;
   buttonLabel?: string;
   isSubmitting?: boolean;
   isDisabled?: boolean;
   onSubmit: () => void;
-}
+};
 
 /** The fields of a sign-up step over the button that passes it. */
 export function StepForm({

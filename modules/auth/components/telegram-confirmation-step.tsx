@@ -15,13 +15,13 @@ import { TelegramIcon } from '@/shared/ui/icons/telegram-icon';
 
 const POLL_MS = 2000;
 
-interface TelegramConfirmationStepProps {
+type TelegramConfirmationStepProps = {
   /** Names the reset that the user confirms in the bot. */
   token: string;
   onConfirmed: () => void;
   onRejected: () => void;
   onChooseAnotherMethod: () => void;
-}
+};
 
 export function TelegramConfirmationStep({
   token,

@@ -10,11 +10,11 @@ import { ArrowUpRightIcon } from '@/shared/ui/icons/arrow-up-right-icon';
 
 const CONSENT = 'Я согласен с публичной офертой и политикой конфиденциальности';
 
-interface TermsConsentProps {
+type TermsConsentProps = {
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   isDisabled?: boolean;
-}
+};
 
 export function TermsConsent({ isChecked, onChange, isDisabled }: TermsConsentProps) {
   return (

@@ -1,7 +1,6 @@
+import { getAuthErrorMessage, getSignInFailure } from '@/modules/auth/lib/auth-errors';
 import { NETWORK_FAILURE } from '@/shared/api/error-messages';
 import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
-
-import { getAuthErrorMessage, getSignInFailure } from './auth-errors';
 
 const refuse = (data: Record<string, unknown>) =>
   new ApiError(403, data, 'Недостаточно прав для этого действия');

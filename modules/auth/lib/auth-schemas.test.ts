@@ -6,7 +6,7 @@ import {
   newPasswordSchema,
   profileSchema,
   signInSchema,
-} from './auth-schemas';
+} from '@/modules/auth/lib/auth-schemas';
 
 const getMessages = (schema: ZodType, values: object) =>
   schema.safeParse(values).error?.issues.map(({ message }) => message) ?? [];

@@ -1,4 +1,4 @@
-import { getHeroGeometry } from './hero-geometry';
+import { getHeroGeometry } from '@/modules/auth/lib/hero-geometry';
 
 /** Its hero is 665 high, and the heading begins at 585.2 of them. */
 const PAGE = {

@@ -1,4 +1,4 @@
-import { toLatinLayout } from './latin-layout';
+import { toLatinLayout } from '@/modules/auth/lib/latin-layout';
 
 it.each([
   ['', ''],

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { LayoutChangeEvent } from 'react-native';
 
-import { useSubmitKeyboardGap } from './use-submit-keyboard-gap';
+import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 
 const layout = (y: number, height: number) =>
   ({ nativeEvent: { layout: { x: 0, y, width: 312, height } } }) as LayoutChangeEvent;

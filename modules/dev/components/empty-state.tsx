@@ -6,12 +6,12 @@ import { CONTENT_GUTTER, CONTROL_HEIGHT, ICON, RADIUS, SPACE } from '@/shared/th
 import { AppText } from '@/shared/ui/app-text';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 
-interface EmptyStateProps {
+type EmptyStateProps = {
   icon: IconView;
   title: string;
   description?: string;
   action?: ReactNode;
-}
+};
 
 export function EmptyState({ icon: Icon, title, description, action }: EmptyStateProps) {
   const palette = usePalette();

@@ -8,10 +8,10 @@ import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import { FiltersIcon } from '@/shared/ui/icons/filters-icon';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
-interface FiltersButtonProps {
+type FiltersButtonProps = {
   activeCount: number;
   onPress: () => void;
-}
+};
 
 export function FiltersButton({ activeCount, onPress }: FiltersButtonProps) {
   const palette = usePalette();

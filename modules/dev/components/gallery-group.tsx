@@ -4,12 +4,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 
-interface GalleryGroupProps {
+type GalleryGroupProps = {
   title: string;
   children: ReactNode;
   /** Of the box that holds the samples, e.g. a row. */
   style?: StyleProp<ViewStyle>;
-}
+};
 
 export function GalleryGroup({ title, children, style }: GalleryGroupProps) {
   return (

@@ -86,10 +86,10 @@ export function OverlaysGallery() {
   );
 }
 
-interface SheetProps {
+type SheetProps = {
   isVisible: boolean;
   onClose: () => void;
-}
+};
 
 function MenuSheet({ isVisible, onClose }: SheetProps) {
   const palette = usePalette();

@@ -63,10 +63,10 @@ const TABS = [
 
 const ignorePress = () => {};
 
-interface PrimitivesScreenProps {
+type PrimitivesScreenProps = {
   /** Further sections at the end of the page. */
   children?: ReactNode;
-}
+};
 
 /** The kit's primitives together, in the colour mode that the address asks for. */
 export function PrimitivesScreen({ children }: PrimitivesScreenProps) {

@@ -67,7 +67,7 @@ const press = async (text: string) => {
   await act(async () => jest.advanceTimersByTime(0));
 };
 
-test.each([
+it.each([
   ['closes the layer and opens the section', ['Сообщения'], '/messenger'],
   ['waits for an editor with changes', ['Изменить', 'Сообщения'], '/editor'],
   ['opens once the changes are given up', ['Изменить', 'Сообщения', 'Выйти'], '/messenger'],
@@ -77,7 +77,7 @@ test.each([
   expect(router.getPathname()).toBe(path);
 });
 
-test('a section is forgotten when the user stays', async () => {
+it('a section is forgotten when the user stays', async () => {
   const router = await openEditor();
   for (const text of ['Изменить', 'Сообщения', 'Остаться', 'Назад', 'Выйти']) await press(text);
   expect(router.getPathname()).toBe('/home');

@@ -51,7 +51,7 @@ const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 
 const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
-test('the Android app restores a session, walks its tabs and opens links inside them', async () => {
+it('the Android app restores a session, walks its tabs and opens links inside them', async () => {
   await SecureStore.setItemAsync('session.refresh-token', 'token');
   const router = await renderRouter('./routes');
   await settle();

@@ -1,6 +1,6 @@
 import { getIncomingPath } from '@/modules/navigation/lib/incoming-path';
 
-test.each([
+it.each([
   ['vuduvu://releases/42', '/(app)/(tabs)/(messenger)/releases/42'],
   ['VUDUVU://news/7?from=push#top', '/(app)/(tabs)/(messenger)/news/7?from=push#top'],
   ['vuduvu:///posts/9', '/(app)/(tabs)/(messenger)/posts/9'],

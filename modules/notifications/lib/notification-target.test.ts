@@ -3,7 +3,7 @@ import { toHrefPath } from '@/modules/push/lib/href-path';
 
 const ECOSYSTEM_POST = { postId: 'p1', isEcosystem: true, commentId: 'c 1' };
 
-test.each([
+it.each([
   ['release_approved', 'r/1', null, '/releases/r%2F1'],
   ['release_rejected', '', null, null],
   ['release_status_changed', undefined, null, null],

@@ -1,5 +1,3 @@
-import type { BalanceTransaction } from '@/shared/api/generated/endpoints/balance/balance';
-
 import {
   findOrderStatus,
   formatBonuses,
@@ -11,7 +9,8 @@ import {
   getPaymentMethodName,
   getTransactionTypeName,
   groupTransactionsByDay,
-} from './payment-format';
+} from '@/modules/payments/lib/payment-format';
+import type { BalanceTransaction } from '@/shared/api/generated/endpoints/balance/balance';
 
 const NBSP = '\u00a0';
 const MINUS = '\u2212';

@@ -81,11 +81,11 @@ export function FullPlayerScreen() {
   );
 }
 
-interface DragHandleProps {
+type DragHandleProps = {
   /** How far down the page is dragged. */
   offset: SharedValue<number>;
   onClose: () => void;
-}
+};
 
 /** The top row: dragged down, it takes the page along and closes the screen. */
 function DragHandle({ offset, onClose }: DragHandleProps) {

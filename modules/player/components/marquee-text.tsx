@@ -28,11 +28,11 @@ const MOVE_SHARE = 0.7;
 /** Wide enough for any text to stay on one line. */
 const MEASURING_WIDTH = 10000;
 
-interface MarqueeTextProps {
+type MarqueeTextProps = {
   text: string;
   variant: ComponentProps<typeof AppText>['variant'];
   style?: StyleProp<TextStyle>;
-}
+};
 
 /** One line that slides to its end and back when it doesn't fit. */
 export function MarqueeText({ text, variant, style }: MarqueeTextProps) {

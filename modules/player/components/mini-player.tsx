@@ -24,10 +24,10 @@ import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
 
 const ARTWORK_SIZE = 40;
 
-interface MiniPlayerProps {
+type MiniPlayerProps = {
   /** A card over the tab bar, or the bottom edge of a screen that has none. */
   placement: 'floating' | 'screen';
-}
+};
 
 /** The bar of the current track, wherever a queue is in the player. */
 export function MiniPlayer({ placement }: MiniPlayerProps) {

@@ -41,12 +41,12 @@ export function PlayerTransport() {
   );
 }
 
-interface SkipButtonProps {
+type SkipButtonProps = {
   icon: IconView;
   label: string;
   isDisabled?: boolean;
   onPress: () => void;
-}
+};
 
 function SkipButton({ icon: Icon, label, isDisabled = false, onPress }: SkipButtonProps) {
   const styles = useThemedStyles();

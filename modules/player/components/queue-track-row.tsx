@@ -11,7 +11,7 @@ import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 /** How far a row reaches beyond the page's content, so that its text lines up with it. */
 export const QUEUE_ROW_INSET = SPACE.lg;
 
-interface QueueTrackRowProps {
+type QueueTrackRowProps = {
   track: QueueTrack;
   /** Counts from 1. */
   position: number;
@@ -19,7 +19,7 @@ interface QueueTrackRowProps {
   /** The player plays, whatever the track. */
   isPlaying: boolean;
   onPress: () => void;
-}
+};
 
 export function QueueTrackRow({
   track,

@@ -11,7 +11,7 @@ import type { PlaylistPlacement, PromoRelease } from '@/shared/api/generated/end
 
 const LIMIT = 15 * 1024 * 1024;
 
-test.each([
+it.each([
   ['image/jpeg', LIMIT, null],
   ['image/png', LIMIT + 1, 'Больше 15 МБ'],
   ['image/webp', null, null],
@@ -21,7 +21,7 @@ test.each([
   expect(getPitchingPhotoProblem({ mimeType, size })).toBe(problem);
 });
 
-test.each([
+it.each([
   ['Single', 'Сингл'],
   ['EP', 'EP'],
   ['album', 'Альбом'],
@@ -31,7 +31,7 @@ test.each([
   expect(releaseTypeLabel(type)).toBe(label);
 });
 
-test.each([
+it.each([
   ['Remix', 'Лето (Remix)'],
   ['', 'Лето'],
   [null, 'Лето'],
@@ -39,7 +39,7 @@ test.each([
   expect(withVersion('Лето', version)).toBe(title);
 });
 
-test.each([
+it.each([
   ['2024-01-01', '1 января 2024'],
   ['05.03.2024', null],
   ['скоро', null],
@@ -49,7 +49,7 @@ test.each([
   expect(formatPromoReleaseDate(day)).toBe(text);
 });
 
-test.each([
+it.each([
   ['2024-03-05T23:30:00', '5 марта'],
   ['вчера', null],
   [null, null],
@@ -62,7 +62,7 @@ type Place = [platform: string, followers: number | null, position: number | nul
 const place = ([platform, followers, position]: Place, index: number) =>
   ({ platform, followers, position, name: String(index) }) as PlaylistPlacement;
 
-test.each<[string, Place[], string]>([
+it.each<[string, Place[], string]>([
   ['platforms have an order, a new one comes first', [['spotify', 10, 1], ['yandex', 5, 1], ['vuduvu', 1, 1], ['new', 1, 1]], '3210'],
   ['the most followed first, an unknown count last', [['vk', null, 1], ['vk', 0, 1], ['vk', 100, 1]], '210'],
   ['then by place, none last', [['vk', 5, null], ['vk', 5, 3], ['vk', 5, 0]], '210'],
@@ -76,7 +76,7 @@ test.each<[string, Place[], string]>([
   expect(collectPlaylistItems(releases).map(({ name }) => name).join('')).toBe(order);
 });
 
-test.each([
+it.each([
   [{}, []],
   [{ description: ' \n', photoCount: 0 }, ['описание трека', 'фото']],
   [

@@ -26,7 +26,7 @@ const request = (
 const asRole = (role: string) => role as ReleaseRequest['role'];
 const asType = (type: string) => type as ReleaseRequest['release']['type'];
 
-test('an answer given on the device replaces the status of its request alone', () => {
+it('an answer given on the device replaces the status of its request alone', () => {
   const requests = [request('a'), request('b', { status: 'accepted' }), request('c')];
   const statuses = withAnswers(requests, { a: 'accepted', b: 'declined', gone: 'accepted' }).map(
     ({ status }) => status,
@@ -35,7 +35,7 @@ test('an answer given on the device replaces the status of its request alone', (
   expect(requests[0]).toHaveProperty('status', 'pending');
 });
 
-test('publishers come in the order of their first requests', () => {
+it('publishers come in the order of their first requests', () => {
   const requests = [
     request('a'),
     request('b', { publisher: 'sonya' }),
@@ -53,7 +53,7 @@ test('publishers come in the order of their first requests', () => {
   ]);
 });
 
-test.each([
+it.each([
   ['additional', 'single', '2024-05-01', 'Приглашённый исполнитель · Сингл · 2024'],
   ['main', 'ep', null, 'Основной исполнитель · EP'],
   ['producer', 'album', '2023-12-31T00:00:00Z', 'Альбом · 2023'],
@@ -63,7 +63,7 @@ test.each([
   expect(describeRequest(request('a', { role: asRole(role), release }))).toBe(text);
 });
 
-test.each([
+it.each([
   [['accepted', 'accepted', 'declined'], 'Релизы уже в профиле.'],
   [['declined', 'accepted'], 'Релиз уже в профиле.'],
   [['declined', 'declined'], 'Запросы отклонены.'],
@@ -72,7 +72,7 @@ test.each([
   expect(describeAnsweredGroup(statuses.map((status) => request('a', { status })))).toBe(text);
 });
 
-test('the latest request is found wherever it stands', () => {
+it('the latest request is found wherever it stands', () => {
   const days = ['2026-03-01T10:00:00Z', '2026-03-02T09:00:00Z', '2026-02-28T23:00:00Z'];
   expect(getLatestRequestDate(days.map((createdAt) => request('a', { createdAt })))).toBe(days[1]);
   expect(getLatestRequestDate([])).toBe('');

@@ -1,6 +1,6 @@
 import { groupDeliveries } from '@/modules/releases/lib/delivery-days';
 
-test('a day, a remark or nothing names the group', () => {
+it('a day, a remark or nothing names the group', () => {
   const days = groupDeliveries([
     { platform: 'Spotify', shippedOn: '2026-03-05T10:00:00Z', info: null },
     { platform: 'Deezer', shippedOn: null, info: ' ' },

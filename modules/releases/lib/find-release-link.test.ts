@@ -6,7 +6,7 @@ const links = [
   { sourceReleaseId: 'night', upc: null },
 ];
 
-test.each([
+it.each([
   ['night', '460700000001', links[2]],
   ['day', '460700000001', links[1]],
   ['day', null, null],

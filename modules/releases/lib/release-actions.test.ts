@@ -8,7 +8,7 @@ const request = (type: string): Partial<Release> => ({
   changeRequest: { type, status: 'pending', reason: null },
 });
 
-test.each<[Partial<Release>, boolean, string]>([
+it.each<[Partial<Release>, boolean, string]>([
   [{ status: 'draft' }, false, 'submit (edit) delete'],
   [{ status: 'rejected' }, true, 'edit delete'],
   [{ status: 'pending_review' }, false, 'edit withdraw'],

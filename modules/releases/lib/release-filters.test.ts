@@ -4,7 +4,7 @@ import {
   toReleasesQuery,
 } from '@/modules/releases/lib/release-filters';
 
-test('only what is set is asked for', () => {
+it('only what is set is asked for', () => {
   expect(toReleasesQuery({ search: ' ночь ', status: 'approved', type: 'ep' })).toEqual({
     search: 'ночь',
     status: 'approved',

@@ -10,7 +10,7 @@ import {
 } from '@/modules/releases/lib/release-format';
 import { getReleaseTypeLabel } from '@/modules/releases/lib/release-type-label';
 
-test.each([
+it.each([
   ['2024-05-09', '9 мая 2024 г.'],
   ['2024-01-05T23:30:00Z', '5 янв 2024 г.'],
   ['2024-13-05', null],
@@ -21,7 +21,7 @@ test.each([
   expect(formatReleaseDate(day)).toBe(text);
 });
 
-test.each([
+it.each([
   ['2024-03-01T22:30:00Z', 'Europe/Moscow', '2 мар 2024 г.'],
   ['2024-03-01T22:30:00Z', 'UTC', '1 мар 2024 г.'],
   ['0001-01-01T00:00:00Z', undefined, null],
@@ -31,7 +31,7 @@ test.each([
   expect(formatMomentDay(moment, timeZone)).toBe(text);
 });
 
-test.each([
+it.each([
   [0, '0:00'],
   [59.4, '0:59'],
   [59.5, '1:00'],
@@ -42,7 +42,7 @@ test.each([
   expect(formatSeconds(seconds)).toBe(text);
 });
 
-test('blank texts count as none', () => {
+it('blank texts count as none', () => {
   expect(getReleaseTitle({ name: '  ' })).toBe('Без названия');
   expect(formatVersion(' ')).toBeNull();
   expect(formatArtists({ mainArtist: 'Лея', additionalArtist: ' ' })).toBe('Лея');
@@ -50,7 +50,7 @@ test('blank texts count as none', () => {
   expect(joinMeta([null, '', 'Single', '9 мая'])).toBe('Single · 9 мая');
 });
 
-test('types come as numbers and as words', () => {
+it('types come as numbers and as words', () => {
   expect([0, 1, 2, 3].map(getReleaseTypeName)).toEqual(['Album', 'Single', 'EP', null]);
   expect([1, '1', 'single', 'SINGLE', 'compilation', '3', null].map(getReleaseTypeLabel)).toEqual([
     'Сингл',

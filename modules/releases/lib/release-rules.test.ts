@@ -17,7 +17,7 @@ const RULES = {
   cancel: canCancelTakedown,
 };
 
-test.each<[ReleaseStatus, string | null, string]>([
+it.each<[ReleaseStatus, string | null, string]>([
   ['draft', null, 'edit submit delete'],
   ['rejected', null, 'edit submit delete'],
   ['pending_review', null, 'edit withdraw'],

@@ -25,7 +25,7 @@ const check = (
 const ready = (notes: CheckNote[] = []) => ({ isChecking: false, notes });
 const checking = { isChecking: true, notes: [] };
 
-test('notes: the gravest first, what has passed left out, the subject before the text', () => {
+it('notes: the gravest first, what has passed left out, the subject before the text', () => {
   const notes = toPremoderationNotes([
     check('hint'),
     check('error', { subject_label: 'Трек 1', subject_id: '7' }),
@@ -39,7 +39,7 @@ test('notes: the gravest first, what has passed left out, the subject before the
   ]);
 });
 
-test.each([
+it.each([
   [1, 'Осталось исправить 1 пункт'],
   [3, 'Осталось исправить 3 пункта'],
   [11, 'Осталось исправить 11 пунктов'],
@@ -49,7 +49,7 @@ test.each([
   expect(getReleaseStatusView(makeRelease(), ready(notes))).toMatchObject({ tone: 'error', title });
 });
 
-test('a draft with hints alone is ready; one whose check failed says why', () => {
+it('a draft with hints alone is ready; one whose check failed says why', () => {
   const notes = toPremoderationNotes([check('hint')]);
   expect(getReleaseStatusView(makeRelease(), ready(notes))).toMatchObject({
     tone: 'success',
@@ -62,14 +62,14 @@ test('a draft with hints alone is ready; one whose check failed says why', () =>
   });
 });
 
-test('a pending change speaks before the status', () => {
+it('a pending change speaks before the status', () => {
   const changeRequest = { type: 'data', status: 'pending', reason: null };
   expect(
     getReleaseStatusView(makeRelease({ status: 'published', changeRequest }), checking)?.title,
   ).toBe('Изменения на проверке');
 });
 
-test("a rejected release shows the moderator's words at once, the general advice after the check", () => {
+it("a rejected release shows the moderator's words at once, the general advice after the check", () => {
   const rejected = makeRelease({ status: 'rejected' });
   expect(getReleaseStatusView({ ...rejected, reviewNotes: 'Не та обложка' }, checking)?.text).toBe(
     'Не та обложка',
@@ -80,7 +80,7 @@ test("a rejected release shows the moderator's words at once, the general advice
   );
 });
 
-test('a placeholder moment names no day', () => {
+it('a placeholder moment names no day', () => {
   const waiting = makeRelease({ status: 'pending_review', submittedAt: '0001-01-01T00:00:00Z' });
   expect(getReleaseStatusView(waiting, checking)?.text).toBe(
     'Проверка обычно занимает 1–3 рабочих дня.',

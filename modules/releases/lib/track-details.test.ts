@@ -1,6 +1,6 @@
 import { describeTracks } from '@/modules/releases/lib/track-details';
 
-test.each([
+it.each([
   [[], undefined],
   [[200], '1 трек, 3 мин'],
   [[60, 60, 30], '3 трека, 3 мин'],

@@ -25,19 +25,19 @@ beforeEach(() => {
   fetched.mockReset().mockRejectedValue(new TypeError('Network request failed'));
 });
 
-test('a store that cannot be read starts signed out', async () => {
+it('a store that cannot be read starts signed out', async () => {
   readStored.mockRejectedValue(new Error('Keystore lost'));
   await restoreSession();
   readStored.mockRestore();
   expect(getStatus()).toBe('signed-out');
 });
 
-test('an answer without tokens starts no session', async () => {
+it('an answer without tokens starts no session', async () => {
   await expect(startSession('<p>Wi-Fi</p>' as never)).rejects.toThrow();
   expect(getStatus()).toBe('signed-out');
 });
 
-test('tokens that could not be deleted are deleted later', async () => {
+it('tokens that could not be deleted are deleted later', async () => {
   await startSession(ANN);
   deleteStored.mockRejectedValueOnce(new Error('Busy')).mockRejectedValueOnce(new Error('Busy'));
   const ending = endSession();
@@ -48,7 +48,7 @@ test('tokens that could not be deleted are deleted later', async () => {
   expect(getStatus()).toBe('signed-out');
 });
 
-test('a sign-out that ends late leaves the next user alone', async () => {
+it('a sign-out that ends late leaves the next user alone', async () => {
   await startSession(ANN);
   fetched.mockReturnValue(new Promise(() => {}));
   const ending = endSession();

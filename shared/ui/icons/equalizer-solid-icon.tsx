@@ -1,5 +1,5 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
 export function EqualizerSolidIcon({ size, color }: IconProps) {
   return <Glyph size={size} color={color} path="M66 116h-20v-84c0-5.5 4.5-10 10-10c5.5 0 10 4.5 10 10zM138 44h-20v-12c0-5.5 4.5-10 10-10c5.5 0 10 4.5 10 10zM210 100h-20v-68c0-5.5 4.5-10 10-10c5.5 0 10 4.5 10 10zM100 88c0-15.5 12.5-28 28-28c15.5 0 28 12.5 28 28c0 15.5-12.5 28-28 28c-15.5 0-28-12.5-28-28zM172 144c0-15.5 12.5-28 28-28c15.5 0 28 12.5 28 28c0 15.5-12.5 28-28 28c-15.5 0-28-12.5-28-28zM28 160c0-15.5 12.5-28 28-28c15.5 0 28 12.5 28 28c0 15.5-12.5 28-28 28c-15.5 0-28-12.5-28-28zM138 132v92c0 5.5-4.5 10-10 10c-5.5 0-10-4.5-10-10v-92zM210 188v36c0 5.5-4.5 10-10 10c-5.5 0-10-4.5-10-10v-36zM66 204v20c0 5.5-4.5 10-10 10c-5.5 0-10-4.5-10-10v-20z" />;

@@ -1,8 +1,8 @@
 import { Circle, Path } from 'react-native-svg';
 
-import { NUCLEO_DUO_OPACITY } from './icon-constants';
-import type { IconProps } from './icon-props';
-import { StrokeIcon } from './stroke-icon';
+import { NUCLEO_DUO_OPACITY } from '@/shared/ui/icons/icon-constants';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
+import { StrokeIcon } from '@/shared/ui/icons/stroke-icon';
 
 export function EyeOpenIcon({ size, color }: IconProps) {
   return (

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-interface GlyphProps {
+type GlyphProps = {
   size: number;
   color: string;
   path: string;

@@ -1,5 +1,5 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
 export function HeadsetSolidIcon({ size, color }: IconProps) {
   return <Glyph size={size} color={color} path="M235 203q0 17.8-12.6 30.4q-12.6 12.6-30.4 12.6h-56q-4.6 0-7.8-3.2q-3.2-3.2-3.2-7.8q0-4.6 3.2-7.8q3.2-3.2 7.8-3.2h56q8.7 0 14.8-6.2q5.1-5 6-11.8h-20.8q-11.2 0-19.1-7.9q-7.9-7.9-7.9-19.1v-40q0-11.2 7.9-19.1q7.9-7.9 19.1-7.9h20.3q-2.9-22.6-16.9-40.9q-15.1-19.6-38.3-28q-23.2-8.4-47.3-3.1q-24.2 5.3-41.7 22.7q-20.9 20.6-24.4 49.3h20.3q11.2 0 19.1 7.9q7.9 7.9 7.9 19.1v40q0 11.2-7.9 19.1q-7.9 7.9-19.1 7.9h-16q-11.2 0-19.1-7.9q-7.9-7.9-7.9-19.1v-56q0-32.5 18.1-59.5q18.1-27 48.2-39.4q30-12.4 61.9-6q31.9 6.4 54.8 29.4q15 15.1 23 34.7q8.1 19.6 8 40.8z" />;

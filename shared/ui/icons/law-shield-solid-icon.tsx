@@ -1,5 +1,5 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
 export function LawShieldSolidIcon({ size, color }: IconProps) {
   return <Glyph size={size} color={color} path="M224 56v56c0 52.7-25.5 84.7-46.9 102.2c-23.1 18.9-46 25.3-47 25.5c-1.4 .4-2.9 .4-4.2 0c-1-.2-23.9-6.6-47-25.5c-21.4-17.5-46.9-49.5-46.9-102.2v-56c0-8.8 7.2-16 16-16h160c8.8 0 16 7.2 16 16zM135.4 83.2v-11c0-4.1-3.3-7.4-7.4-7.4c-4.1 0-7.4 3.3-7.4 7.4v11h-33.1c-4 0-7.3 3.3-7.3 7.4c0 3.2 2.1 6.1 5.3 7l-20.1 33.4c0 11.2 9.9 20.3 22.1 20.3c12.2 0 22.1-9.1 22.1-20.3l-19.9-33.1h30.9v58.9h-18.4c-4 0-7.3 3.3-7.3 7.4c0 4 3.3 7.3 7.3 7.3h51.6c4 0 7.3-3.3 7.3-7.3c0-4.1-3.3-7.4-7.3-7.4h-18.4v-58.9h30.9l-19.9 33.1c0 11.2 9.9 20.3 22.1 20.3c12.2 0 22.1-9.1 22.1-20.3l-20.1-33.4c3.2-.9 5.3-3.8 5.3-7c0-4.1-3.3-7.4-7.3-7.4z" />;

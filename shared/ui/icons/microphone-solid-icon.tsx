@@ -1,5 +1,5 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
 export function MicrophoneSolidIcon({ size, color }: IconProps) {
   return <Glyph size={size} color={color} path="M77.4 59.6q0-21 14.8-35.8q14.8-14.8 35.8-14.8q21 0 35.8 14.8q14.8 14.8 14.8 35.8v63.4q0 21-14.8 35.8q-14.8 14.8-35.8 14.8q-21 0-35.8-14.8q-14.8-14.8-14.8-35.8zM189 178.2q-20.3 22.5-50.1 26.4v29.5q0 4.5-3.2 7.7q-3.2 3.2-7.7 3.2q-4.5 0-7.7-3.2q-3.2-3.2-3.2-7.7v-29.5q-29.8-3.9-50.1-26.4q-21.3-23.5-21.3-55.2q0-4.5 3.2-7.7q3.2-3.2 7.7-3.2q4.5 0 7.8 3.2q3.2 3.2 3.2 7.7q0 25.1 17.7 42.8q17.7 17.7 42.7 17.7q25 0 42.7-17.7q17.7-17.7 17.7-42.8q0-4.5 3.2-7.7q3.3-3.2 7.8-3.2q4.5 0 7.7 3.2q3.2 3.2 3.2 7.7q0 31.7-21.3 55.2z" />;

@@ -1,5 +1,5 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
 export function MusicPlaylistSolidIcon({ size, color }: IconProps) {
   return <Glyph size={size} color={color} path="M28 52h176c6.6 0 12 5.4 12 12c0 6.6-5.4 12-12 12h-176c-6.6 0-12-5.4-12-12c0-6.6 5.4-12 12-12zM224.6 135.4l-24.6-7.3v63.9c0 10.3-4.4 20-12 26.9c-7.7 6.8-17.9 10-28.1 8.9c-10.2-1.2-19.4-6.6-25.3-15c-5.9-8.4-8-18.9-5.7-28.9c2.3-10 8.8-18.5 17.8-23.5c9-4.9 19.6-5.8 29.3-2.3v-46.1c0-3.8 1.8-7.4 4.8-9.6c3.1-2.3 7-3 10.7-1.9l40 12c6.3 1.9 9.9 8.6 8 14.9c-1.9 6.4-8.6 10-14.9 8zM144 140h-116c-6.6 0-12-5.4-12-12c0-6.6 5.4-12 12-12h116c6.6 0 12 5.4 12 12c0 6.6-5.4 12-12 12zM28 180h68c6.6 0 12 5.4 12 12c0 6.6-5.4 12-12 12h-68c-6.6 0-12-5.4-12-12c0-6.6 5.4-12 12-12zM164 180c-6.6 0-12 5.4-12 12c0 6.6 5.4 12 12 12c6.6 0 12-5.4 12-12c0-6.6-5.4-12-12-12z" />;

@@ -1,8 +1,8 @@
 import { Path } from 'react-native-svg';
 
-import { CHAIN } from './chain-link-icon';
-import type { IconProps } from './icon-props';
-import { StrokeIcon } from './stroke-icon';
+import { CHAIN } from '@/shared/ui/icons/chain-link-icon';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
+import { StrokeIcon } from '@/shared/ui/icons/stroke-icon';
 
 export function SmartLinkIcon({ size, color, strokeWidth }: IconProps) {
   return (

@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 
-import type { IconProps } from './icon-props';
-import { StrokeIcon } from './stroke-icon';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
+import { StrokeIcon } from '@/shared/ui/icons/stroke-icon';
 
 export function SparklesIcon({ size, color, strokeWidth }: IconProps) {
   return (

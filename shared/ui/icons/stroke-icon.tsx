@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import Svg from 'react-native-svg';
 
-import { NUCLEO_STROKE_WIDTH, NUCLEO_VIEWBOX } from './icon-constants';
-import type { IconProps } from './icon-props';
+import { NUCLEO_STROKE_WIDTH, NUCLEO_VIEWBOX } from '@/shared/ui/icons/icon-constants';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
-interface StrokeIconProps extends IconProps {
+type StrokeIconProps = {
   children: ReactNode;
-}
+} & IconProps
 
 /** Line work on the 18-unit grid: its shapes are stroked unless they say otherwise. */
 export function StrokeIcon({

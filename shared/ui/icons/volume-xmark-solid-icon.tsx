@@ -1,5 +1,5 @@
-import { Glyph } from './glyph';
-import type { IconProps } from './icon-props';
+import { Glyph } from '@/shared/ui/icons/glyph';
+import type { IconProps } from '@/shared/ui/icons/icon-props';
 
 export function VolumeXmarkSolidIcon({ size, color }: IconProps) {
   return <Glyph size={size} color={color} path="M160 32v192c0 2.8-1.5 5.4-3.9 6.9c-2.8 1.7-6.4 1.4-9-.6l-65.6-51c-.9-.8-1.5-1.9-1.5-3.1v-96.4c0-1.2 .6-2.4 1.6-3.1l65.5-51c3-2.3 7.1-2.2 10 .1c1.8 1.6 2.9 3.8 2.9 6.2zM32 80h28c2.2 0 4 1.8 4 4v88c0 2.2-1.8 4-4 4h-28c-8.8 0-16-7.2-16-16v-64c0-8.8 7.2-16 16-16zM226.4 128l18.4 19.8c4.5 4.9 4.2 12.5-.6 17c-4.9 4.5-12.5 4.2-17-.6l-17.2-18.6l-17.2 18.6c-4.5 4.8-12.1 5.1-17 .6c-4.8-4.5-5.1-12.1-.6-17l18.4-19.8l-18.4-19.8c-4.5-4.9-4.2-12.5 .6-17c2.4-2.2 5.5-3.3 8.6-3.2c3.2 .1 6.2 1.5 8.4 3.8l17.2 18.6l17.2-18.6c2.2-2.3 5.2-3.7 8.4-3.8c3.1-.1 6.2 1 8.6 3.2c4.8 4.5 5.1 12.1 .6 17z" />;

@@ -1,9 +1,8 @@
 import { readdirSync } from 'fs';
 import { join } from 'path';
 
+import type { OperationCase } from '@/shared/api/generated/endpoints/operation-case';
 import { ENV } from '@/shared/config/env';
-
-import type { OperationCase } from './operation-case';
 
 type AnyFunction = (...inputs: unknown[]) => unknown;
 
