@@ -1,5 +1,5 @@
 /** Screens that exist in the stack of every tab. */
-const TAB_STACK_ROUTES = [
+export const TAB_STACK_ROUTES = [
   'knowledge',
   'knowledge/[articleId]',
   'links',
@@ -27,7 +27,7 @@ const TAB_STACK_ROUTES = [
 ];
 
 /** Screens that open over the tabs. */
-const FOCUS_ROUTES = [
+export const FOCUS_ROUTES = [
   'links/[linkId]/edit',
   'links/new',
   'messenger/direct/[conversationId]',
