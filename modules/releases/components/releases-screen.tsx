@@ -47,7 +47,6 @@ export function ReleasesScreen() {
         catalog={catalog}
         hasActiveFilters={activeFilterCount > 0}
         onResetFilters={resetFilters}
-        onRefresh={catalog.refetch}
       />
       {isFiltersOpen && (
         <ReleaseFiltersSheet

@@ -1,0 +1,97 @@
+import {
+  type InfiniteData,
+  keepPreviousData,
+  type QueryKey,
+  useInfiniteQuery,
+} from '@tanstack/react-query';
+
+import type { ApiError } from '@/shared/api/http-client';
+import { loadPageInPlace } from '@/shared/api/load-page-in-place';
+import {
+  type ListName,
+  type PageOf,
+  readNextPage,
+  readPage,
+  readRecords,
+} from '@/shared/api/paged-answer';
+import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
+
+/** How long the rows of the last filter stand in for those of a new one. */
+const STAND_IN_MS = 2000;
+
+export type PageRequest = { page: number; limit: number; signal: AbortSignal };
+
+type PagedListOptions<Answer, Data> = {
+  /** The operation's key with the parameters that all pages share, so that both reload together. */
+  queryKey: QueryKey;
+  /** Under which name a page holds its records. */
+  list: ListName<Answer>;
+  pageSize: number;
+  loadPage: (request: PageRequest) => Promise<Answer>;
+  select: (pages: PageOf<Answer>[]) => Data;
+  /** For lists whose pages don't tell what follows them. */
+  getNextPage?: (answer: Answer, answers: Answer[], page: number) => number | undefined;
+  /** Each page begins with its oldest record, as in a conversation, though the newest page is first. */
+  isOldestFirst?: boolean;
+  /** Shows the rows of the last key until the first ones of a new key have come. */
+  keepsRows?: boolean;
+  enabled?: boolean;
+  refetchOnMount?: boolean | 'always';
+  staleTime?: number;
+};
+
+/** The one way to read a list that comes in pages; `PagedList` draws it. */
+export function usePagedList<Answer, Data>({
+  queryKey,
+  list,
+  pageSize,
+  loadPage,
+  select,
+  getNextPage,
+  isOldestFirst = false,
+  keepsRows = false,
+  ...settings
+}: PagedListOptions<Answer, Data>) {
+  const query = useInfiniteQuery<Answer, ApiError, Data, QueryKey, number>({
+    ...settings,
+    queryKey,
+    queryFn: async ({ client, pageParam, signal }) =>
+      loadPageInPlace({
+        held: client.getQueryData<InfiniteData<Answer, number>>(queryKey),
+        list,
+        page: pageParam,
+        pageSize,
+        isOldestFirst,
+        load: (page) => loadPage({ page, limit: pageSize, signal }),
+      }),
+    initialPageParam: 1,
+    getNextPageParam: (answer, answers, page) => {
+      if (getNextPage) return getNextPage(answer, answers, page);
+      return readRecords(answer, list).length > 0 ? readNextPage(answer, page) : undefined;
+    },
+    placeholderData: keepsRows ? keepPreviousData : undefined,
+    select: ({ pages }) => select(pages.map(readPage)),
+  });
+  const isStandInOver = useDelayedFlag(query.isPlaceholderData, STAND_IN_MS);
+
+  return {
+    queryKey,
+    data: isStandInOver ? undefined : query.data,
+    /** Nothing to show yet, and nothing has failed. */
+    isPending: query.isPending || isStandInOver,
+    isError: query.isError,
+    error: query.error,
+    /** The rows are those of the last key. */
+    isPlaceholderData: query.isPlaceholderData,
+    isStale: query.isStale,
+    isReloading: query.isRefetching,
+    hasNextPage: query.hasNextPage,
+    isFetchingNextPage: query.isFetchingNextPage,
+    isFetchNextPageError: query.isFetchNextPageError,
+    /** Leaves a load that is running alone. */
+    fetchNextPage: () => query.fetchNextPage({ cancelRefetch: false }),
+    refetch: () => query.refetch(),
+  };
+}
+
+export type PagedListState<Data = unknown> = ReturnType<typeof usePagedList<unknown, Data>>;

@@ -1,0 +1,173 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { hashKey } from '@tanstack/react-query';
+import { type ReactElement, type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PagedListState } from '@/shared/api/use-paged-list';
+import { makeRowKeys } from '@/shared/lib/row-keys';
+import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
+import { SPACE } from '@/shared/theme/tokens';
+import { useBottomInset } from '@/shared/ui/bottom-inset';
+import { ContentReveal } from '@/shared/ui/content-reveal';
+import { useHeaderInset } from '@/shared/ui/header-inset';
+import { LoadError } from '@/shared/ui/load-error';
+import { LoadMoreFooter } from '@/shared/ui/load-more-footer';
+import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+
+const WAITING_DELAY_MS = 300;
+/** How far beyond the window rows are drawn. */
+const DRAW_DISTANCE = 1500;
+
+type PagedListProps<Row> = {
+  list: PagedListState;
+  /** What is drawn of the list's data: its records, or headings and records. */
+  rows: readonly Row[] | undefined;
+  getKey: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** Scrolls with the rows and outlives all states, so that a search field in it keeps its focus. */
+  header?: ReactElement;
+  /** Shown while the first rows load, unless they come within a moment. */
+  waiting: ReactNode;
+  empty: ReactNode;
+  /** Shown for failures that aren't failures of a request. */
+  errorMessage: string;
+  /** The indicator turns until the returned promise settles. Left out: the list loads again. */
+  onRefresh?: () => unknown;
+  /** Follows the last row of the last page. */
+  end?: ReactElement;
+  gutter?: number;
+  rowGap?: number;
+  endSpace?: number;
+  scroller?: RefObject<FlashListRef<Row> | null>;
+} & Pick<FlashListProps<Row>, 'getItemType' | 'viewabilityConfigCallbackPairs'>;
+
+/** The one view of a list that comes in pages. */
+export function PagedList<Row>({
+  list,
+  rows = [],
+  getKey,
+  renderRow,
+  header,
+  waiting,
+  empty,
+  errorMessage,
+  onRefresh = list.refetch,
+  end,
+  gutter = 0,
+  rowGap = 0,
+  endSpace = SPACE.lg,
+  scroller,
+  ...listProps
+}: PagedListProps<Row>) {
+  const ownScroller = useRef<FlashListRef<Row>>(null);
+  const ref = scroller ?? ownScroller;
+  const headerInset = useHeaderInset();
+  const bottomInset = useBottomInset();
+  const wantNextPage = useNextPage(list);
+  const keys = makeRowKeys(rows, getKey);
+  const hasRows = rows.length > 0;
+
+  useBeginAtTop(hashKey(list.queryKey), ref);
+
+  const view = (
+    <FlashList
+      ref={ref}
+      data={rows}
+      keyExtractor={(_, index) => keys[index] ?? ''}
+      // The list gives the views of rows that left the window to others: what a row remembers must
+      // not go with them.
+      renderItem={({ item }) => (
+        <View key={getKey(item)} style={{ paddingHorizontal: gutter, paddingBottom: rowGap }}>
+          {renderRow(item)}
+        </View>
+      )}
+      drawDistance={DRAW_DISTANCE}
+      maintainVisibleContentPosition={{ disabled: true }}
+      keyboardShouldPersistTaps="handled"
+      onEndReached={() => {
+        if (!list.isFetchNextPageError) wantNextPage();
+      }}
+      onEndReachedThreshold={0.5}
+      refreshControl={<PullRefreshControl onRefresh={onRefresh} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <View style={styles.rest}>
+          <RestOfList list={list} waiting={waiting} empty={empty} errorMessage={errorMessage} />
+        </View>
+      }
+      ListFooterComponent={
+        hasRows ? (
+          !list.hasNextPage && !list.isError && end ? (
+            end
+          ) : (
+            <LoadMoreFooter
+              isLoading={list.isFetchingNextPage}
+              isFailed={list.isFetchNextPageError}
+              onRetry={wantNextPage}
+            />
+          )
+        ) : undefined
+      }
+      style={list.isPlaceholderData && hasRows && styles.standIn}
+      contentContainerStyle={{
+        flexGrow: 1,
+        paddingTop: headerInset,
+        paddingBottom: bottomInset + endSpace,
+      }}
+      {...listProps}
+    />
+  );
+
+  if (header) return view;
+  return <ContentReveal key={list.isPending ? 'waiting' : 'here'}>{view}</ContentReveal>;
+}
+
+/** What stands where no row does. */
+function RestOfList({
+  list,
+  waiting,
+  empty,
+  errorMessage,
+}: Pick<PagedListProps<unknown>, 'list' | 'waiting' | 'empty' | 'errorMessage'>) {
+  const isSlow = useDelayedFlag(list.isPending, WAITING_DELAY_MS);
+
+  if (list.isPending) return isSlow ? waiting : null;
+  if (list.isError) {
+    return <LoadError error={list.error} fallbackMessage={errorMessage} onRetry={list.refetch} />;
+  }
+  return empty;
+}
+
+/** Asks for the next page; while the list loads again, as soon as that is over. */
+function useNextPage(list: PagedListState): () => void {
+  const isWanted = useRef(false);
+  const { isReloading, hasNextPage, isFetchingNextPage, isPlaceholderData, fetchNextPage } = list;
+  const canLoad = hasNextPage && !isFetchingNextPage && !isPlaceholderData;
+
+  useEffect(() => {
+    if (isReloading || !isWanted.current) return;
+    isWanted.current = false;
+    if (canLoad) void fetchNextPage();
+  });
+
+  return () => {
+    if (isReloading) isWanted.current = !isPlaceholderData;
+    else if (canLoad) void fetchNextPage();
+  };
+}
+
+/** Another filter's rows begin at their first one. */
+function useBeginAtTop<Row>(listKey: string, scroller: RefObject<FlashListRef<Row> | null>): void {
+  const shownKey = useRef(listKey);
+
+  useEffect(() => {
+    if (shownKey.current === listKey) return;
+    shownKey.current = listKey;
+    scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [listKey, scroller]);
+}
+
+const styles = StyleSheet.create({
+  standIn: { opacity: 0.6 },
+  rest: { flexGrow: 1 },
+});
