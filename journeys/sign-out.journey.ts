@@ -97,7 +97,7 @@ test('nothing of an expired session is left for the next user', async ({ page, s
   await signIn(page, 'newcomer@example.com');
   deliver();
   await press(page, 'Профиль');
-  await expect(page.getByText('Соня Рассвет')).toBeVisible();
+  await expect(page.getByText('Вера Искра')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Баланс, 0 ₽' })).toBeVisible();
   await expect(page.getByText(/Лея Норд|artist@|48\s250/)).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { describeAccounts } from '@/server/seeds/accounts';
+import { describeAccounts } from '@/server/people/seed-people';
 import { createService } from '@/server/service';
 import { findWebApp } from '@/server/web-app';
 

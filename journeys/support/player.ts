@@ -4,7 +4,7 @@ import { test as journey } from '@/journeys/support/journey';
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
 import type { SavedPlayerQueue } from '@/modules/player/lib/saved-queue';
 import { listPlayerTracks } from '@/server/releases/release-tracks';
-import { seedReleases } from '@/server/seeds/releases';
+import { seedReleases } from '@/server/releases/seed-releases';
 
 /** An album as the player of the last run would have kept it. */
 function makeSavedQueue(address: string, length: number): SavedPlayerQueue {

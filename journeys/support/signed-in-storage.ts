@@ -1,4 +1,4 @@
-import { SEED_PASSWORD } from '@/server/seeds/accounts';
+import { SEED_PASSWORD } from '@/server/people/seed-people';
 
 /** What the browser holds after somebody has signed in. */
 export async function signedInStorage(address: string, email: string) {

@@ -1,7 +1,7 @@
 import type { HonoRequest } from 'hono';
 
-import type { Account } from '@/server/state/account';
-import type { State } from '@/server/state/state';
+import type { State } from '@/server/core/state';
+import type { Person } from '@/server/people/person';
 
 type RequestFunction = (...inputs: never[]) => Promise<unknown>;
 
@@ -45,7 +45,7 @@ export type Call<Body, Path extends string = string> = {
 
 export type SignedInCall<Body, Path extends string = string> = Call<Body, Path> & {
   /** Who asks. */
-  account: Account;
+  me: Person;
 };
 
 export type Endpoint<Answer = unknown, Body = never> = {

@@ -2,8 +2,8 @@ import { Hono, type HonoRequest } from 'hono';
 
 import type { Endpoint } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
-import type { Account } from '@/server/state/account';
-import type { State } from '@/server/state/state';
+import type { State } from '@/server/core/state';
+import type { Person } from '@/server/people/person';
 
 async function readBody(request: HonoRequest): Promise<unknown> {
   if (!request.header('content-type')?.startsWith('application/json')) return undefined;
@@ -12,18 +12,18 @@ async function readBody(request: HonoRequest): Promise<unknown> {
   });
 }
 
-function findAccount(request: HonoRequest, { sessions, accounts }: State): Account {
+function findAsking(request: HonoRequest, { sessions, people }: State): Person {
   const token = request.header('authorization')?.replace(/^Bearer /, '');
-  const accountId = token && sessions.findAccountId(token);
-  const account = accounts.find(({ profile }) => profile.id === accountId);
-  if (!account) throw new Refusal(401, 'Unauthorized');
-  return account;
+  const personId = token && sessions.findPersonId(token);
+  const person = people.find(({ profile }) => profile.id === personId);
+  if (!person) throw new Refusal(401, 'Unauthorized');
+  return person;
 }
 
-/** Serves families of endpoints. */
-export function restApi(families: Record<string, Endpoint>[], getState: () => State): Hono {
+/** Serves the endpoints of a family. */
+export function restApi(endpoints: Record<string, Endpoint>, getState: () => State): Hono {
   const app = new Hono();
-  for (const { method, path, isPublic, answer } of families.flatMap(Object.values<Endpoint>)) {
+  for (const { method, path, isPublic, answer } of Object.values(endpoints)) {
     app.on(method, path.replace(/{(\w+)}/g, ':$1'), async (context) => {
       const state = getState();
       const result = await answer({
@@ -32,7 +32,7 @@ export function restApi(families: Record<string, Endpoint>[], getState: () => St
         query: context.req.query(),
         request: context.req,
         state,
-        account: isPublic ? (undefined as never) : findAccount(context.req, state),
+        me: isPublic ? (undefined as never) : findAsking(context.req, state),
       });
       return result === undefined ? context.body(null, 204) : context.json(result);
     });

@@ -1,4 +1,4 @@
-import { daysFromNow } from '@/server/seeds/dates';
+import { daysFromNow } from '@/server/core/dates';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import type {
   Release,

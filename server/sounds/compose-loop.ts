@@ -1,4 +1,4 @@
-import { type Random, randomFrom } from '@/server/pictures/random';
+import { type Random, randomFrom } from '@/server/core/random';
 
 export const SAMPLE_RATE = 22050;
 

@@ -1,5 +1,5 @@
 import { getReleaseActions } from '@/modules/releases/lib/release-actions';
-import { makeRelease } from '@/server/seeds/make-release';
+import { makeRelease } from '@/server/releases/make-release';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 
 const error = { key: '', severity: 'error' as const, message: '', subject: null, detail: '' };

@@ -1,0 +1,19 @@
+import { Faults } from '@/server/core/faults';
+import { Realtime } from '@/server/core/realtime';
+import { RequestLog } from '@/server/core/request-log';
+import { Sessions } from '@/server/core/sessions';
+import { seedPeople } from '@/server/people/seed-people';
+
+/**
+ * What the service remembers, made anew at its start and at every reset. Each family keeps its own
+ * slice beside it.
+ */
+export const createState = () => ({
+  people: seedPeople(),
+  sessions: new Sessions(),
+  realtime: new Realtime(),
+  log: new RequestLog(),
+  faults: new Faults(),
+});
+
+export type State = ReturnType<typeof createState>;

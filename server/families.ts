@@ -1,0 +1,35 @@
+import { auth } from '@/server/auth/auth';
+import type { Family } from '@/server/core/family';
+import { files } from '@/server/files/files';
+import { messenger } from '@/server/messenger/messenger';
+import { notifications } from '@/server/notifications/notifications';
+import { overview } from '@/server/overview/overview';
+import { payments } from '@/server/payments/payments';
+import { people } from '@/server/people/people';
+import { player } from '@/server/player/player';
+import { promo } from '@/server/promo/promo';
+import { realtime } from '@/server/realtime/realtime';
+import { releaseRequests } from '@/server/release-requests/release-requests';
+import { releases } from '@/server/releases/releases';
+import { smartLinks } from '@/server/smart-links/smart-links';
+import { sounds } from '@/server/sounds/sounds';
+import { verification } from '@/server/verification/verification';
+
+/** All that the service consists of. */
+export const FAMILIES = [
+  auth,
+  files,
+  messenger,
+  notifications,
+  overview,
+  payments,
+  people,
+  player,
+  promo,
+  realtime,
+  releaseRequests,
+  releases,
+  smartLinks,
+  sounds,
+  verification,
+] satisfies Family[];

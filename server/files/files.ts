@@ -1,0 +1,30 @@
+import { type Context, Hono } from 'hono';
+
+import type { Family } from '@/server/core/family';
+import type { State } from '@/server/core/state';
+import { commentMedia } from '@/server/files/comment-media';
+import { drawPicture } from '@/server/files/draw-picture';
+import { getFiles, type StoredFile } from '@/server/files/file-store';
+import { upload } from '@/server/files/upload';
+
+const sendFile = (context: Context, { type, bytes }: StoredFile) =>
+  context.body(bytes, 200, { 'Content-Type': type });
+
+/** Pictures and files by storage key. A picture that nobody uploaded is drawn. */
+function routes(getState: () => State): Hono {
+  const sendPicture = (context: Context, key: string) => {
+    const stored = getFiles(getState()).find(key);
+    if (stored) return sendFile(context, stored);
+    const picture = drawPicture(key, Number(context.req.query('w') ?? 640));
+    return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
+  };
+  return new Hono()
+    .get('/images/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
+    .get('/files/image/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
+    .get('/files/:key{.+}', (context) => {
+      const stored = getFiles(getState()).find(context.req.param('key'));
+      return stored ? sendFile(context, stored) : context.notFound();
+    });
+}
+
+export const files = { endpoints: { ...upload, ...commentMedia }, routes } satisfies Family;

@@ -1,0 +1,117 @@
+import { createPerson, type GivenPerson, type Person } from '@/server/people/person';
+
+/** Whoever can sign in does it with this one. */
+export const SEED_PASSWORD = 'Password1';
+
+type SeededPerson = GivenPerson & {
+  /** What the account is good for. Those without one have no sign-in. */
+  note?: string;
+};
+
+/** Everybody in the world of the service, by their ids. */
+const PEOPLE = {
+  artist: {
+    note: 'an artist with a public page and something in every section',
+    profile: {
+      email: 'artist@example.com',
+      pseudonym: 'Лея Норд',
+      displayName: 'Лея Норд',
+      avatar: 'avatars/leya-nord.jpg',
+      banner: 'banners/leya-nord.jpg',
+      badge: 'verified_artist',
+      isPublicProfile: true,
+      publicSlug: 'leya-nord',
+      publicProfileViewCount: 1284,
+      bio: 'Пишу песни на кухне и записываю их по ночам. Второй альбом выходит этой зимой.',
+      socialLinks: [
+        { title: 'Telegram', url: 'https://t.me/leya_nord' },
+        { title: 'Сайт', url: 'https://leya-nord.example.com' },
+      ],
+      featuredTracks: ['track-night-train', 'track-paper-boats'],
+    },
+  },
+  sonya: {
+    note: 'a friend of the artist, to write with from a second browser',
+    profile: {
+      email: 'friend@example.com',
+      pseudonym: 'Соня Рассвет',
+      avatar: 'avatars/sonya-rassvet.jpg',
+      isPublicProfile: true,
+      publicSlug: 'sonya-rassvet',
+      publicProfileViewCount: 311,
+    },
+  },
+  polus: {
+    note: 'a label with 1,000 releases and 150 unread notifications',
+    profile: {
+      email: 'label@example.com',
+      pseudonym: 'Полюс',
+      avatar: 'avatars/polus.jpg',
+      accountType: 'Label',
+    },
+  },
+  tim: {
+    note: 'kept out of the community',
+    profile: {
+      email: 'blocked@example.com',
+      pseudonym: 'Тим Гроза',
+      avatar: 'avatars/tim-groza.jpg',
+      isPublicProfile: true,
+      publicSlug: 'tim-groza',
+      blockedFeatures: ['community'],
+    },
+  },
+  newcomer: {
+    note: 'no tariff yet, and no Telegram',
+    profile: { email: 'newcomer@example.com', pseudonym: 'Вера Искра' },
+  },
+  unconfirmed: {
+    note: 'e-mail not confirmed',
+    isEmailConfirmed: false,
+    profile: { email: 'unconfirmed@example.com', pseudonym: 'Новый Голос' },
+  },
+  nameless: {
+    note: 'the same, but the refusal does not name the address',
+    isEmailConfirmed: false,
+    isEmailNamed: false,
+    profile: { email: 'nameless@example.com', pseudonym: 'Тихий Голос' },
+  },
+  banned: {
+    note: 'banned',
+    isBanned: true,
+    profile: { email: 'banned@example.com', pseudonym: 'Накрутка' },
+  },
+  mint: {
+    profile: {
+      pseudonym: 'Мята и Дым',
+      avatar: 'avatars/mint-and-smoke.jpg',
+      isPublicProfile: true,
+      publicSlug: 'mint-and-smoke',
+    },
+  },
+  quartz: { profile: { pseudonym: 'Кварц' } },
+  asya: {
+    profile: {
+      pseudonym: 'Ася Лис',
+      avatar: 'avatars/asya-lis.jpg',
+      isPublicProfile: true,
+      publicSlug: 'asya-lis',
+    },
+  },
+  signal: { profile: { pseudonym: 'Полюс 7', avatar: 'avatars/polus-7.jpg' } },
+} satisfies Record<string, SeededPerson>;
+
+export type SeededId = keyof typeof PEOPLE;
+
+const SEEDS: [id: string, person: SeededPerson][] = Object.entries(PEOPLE);
+
+export const seedPeople = (): Person[] =>
+  SEEDS.map(([id, { note, profile, ...given }]) =>
+    createPerson({ password: note ? SEED_PASSWORD : null, ...given, profile: { id, ...profile } }),
+  );
+
+/** Who can sign in, for whoever starts the service. */
+export const describeAccounts = (): string =>
+  SEEDS.filter(([, { note }]) => note)
+    .map(([, { profile, note }]) => `  ${profile.email?.padEnd(26)}${note}`)
+    .join('\n') + `\n  The password of all: ${SEED_PASSWORD}`;

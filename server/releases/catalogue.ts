@@ -1,0 +1,47 @@
+import { createPersonalSlice } from '@/server/core/slices';
+import type { State } from '@/server/core/state';
+import type { Person } from '@/server/people/person';
+import { makeRelease } from '@/server/releases/make-release';
+import { seedLabelReleases } from '@/server/releases/seed-label-releases';
+import { seedDistributionFees, seedReleases } from '@/server/releases/seed-releases';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+
+type Catalogue = {
+  releases: Release[];
+  /** What is still to be paid for the releases that the tariff doesn't cover, by their ids. */
+  distributionFees: Map<string, number>;
+};
+
+/** The one song that the chart knows somebody by. */
+const seedSong =
+  (key: string, name: string) =>
+  ({ profile }: Person) => ({
+    releases: [
+      makeRelease({
+        key,
+        name,
+        age: 60,
+        mainArtist: profile.pseudonym ?? '',
+        tracks: [{ id: `track-${key}`, name }],
+      }),
+    ],
+  });
+
+/** What each person has released, or is about to. */
+export const getCatalogue = createPersonalSlice<Catalogue>(
+  () => ({ releases: [], distributionFees: new Map() }),
+  {
+    artist: () => ({ releases: seedReleases(), distributionFees: seedDistributionFees() }),
+    polus: () => ({ releases: seedLabelReleases() }),
+    tim: seedSong('storm-front', 'Грозовой фронт'),
+    sonya: seedSong('first-light', 'Первый свет'),
+    quartz: seedSong('last-metro', 'Последнее метро'),
+    mint: seedSong('warm-snow', 'Тёплый снег'),
+    signal: seedSong('no-signal', 'Нет сигнала'),
+    asya: seedSong('rooftops', 'Крыши'),
+  },
+);
+
+/** Everybody's releases. */
+export const listAllReleases = ({ people }: State): Release[] =>
+  people.flatMap((person) => getCatalogue(person).releases);
