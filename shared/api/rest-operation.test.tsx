@@ -1,6 +1,15 @@
 import { QueryClient } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import {
+  bareList,
+  bareRecord,
+  list,
+  optional,
+  page,
+  type Promised,
+  record,
+} from '@/shared/api/promised-answer';
 import { buildPath, buildQueryString } from '@/shared/api/rest-address';
 import { getHeaders } from '@/shared/api/rest-headers';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
@@ -112,6 +121,51 @@ describe('query', () => {
     await act(() => client.refetchQueries());
     expect(fetchMock).toHaveBeenCalledTimes(2);
     expect(drawings).toBe(drawingsSoFar);
+  });
+});
+
+describe('promise', () => {
+  const releases = { releases: [], pagination: { page: 1 } };
+
+  it.each<[string, Promised<unknown>, object | null, 'loads' | 'fails']>([
+    ['record', record(), { success: true, data: { id: 1 } }, 'loads'],
+    ['record', record(), { success: true, data: null }, 'fails'],
+    ['record', record(), { success: true, data: {} }, 'fails'],
+    ['record', record(), { success: false, data: { id: 1 } }, 'fails'],
+    ['record', record(), {}, 'fails'],
+    ['record', record(), null, 'fails'],
+    ['list', list(), { success: true, data: [] }, 'loads'],
+    ['list', list(), { success: true, data: {} }, 'fails'],
+    ['page', page(), { success: true, data: releases }, 'loads'],
+    ['page', page(), { success: true, data: { releases: [] } }, 'fails'],
+    ['page', page(), { success: true, data: { ...releases, releases: null } }, 'fails'],
+    ['bare record', bareRecord(), { due: 0 }, 'loads'],
+    ['bare record', bareRecord(), {}, 'fails'],
+    ['bare list', bareList(), [], 'loads'],
+    ['bare list', bareList(), {}, 'fails'],
+    ['list or none', optional(list()), { success: true }, 'loads'],
+    ['list or none', optional(list()), { success: true, data: {} }, 'fails'],
+    ['bare record or none', optional(bareRecord()), null, 'loads'],
+    ['bare record or none', optional(bareRecord()), {}, 'fails'],
+  ])('of a %s: %#', async (_, answer, body, outcome) => {
+    fetchMock.mockResolvedValue(Response.json(body));
+    const answered = defineQuery('/tracks', { answer }).request();
+    if (outcome === 'loads') expect(await answered).toEqual(body);
+    else await expect(answered).rejects.toThrow('Unexpected answer');
+  });
+
+  it.each([record(), list(), bareList(), optional(bareRecord()), optional(list())])(
+    'is never kept by the text of a proxy: %#',
+    async (answer) => {
+      fetchMock.mockImplementation(async () => new Response('upstream connect error'));
+      await expect(defineQuery('/tracks', { answer }).request()).rejects.toThrow();
+    },
+  );
+
+  it('loses nothing but the broken item of a list', async () => {
+    fetchMock.mockResolvedValue(Response.json({ data: [{ tags: ['a', null], note: null }, null] }));
+    const { request } = defineQuery('/tracks', { answer: list() });
+    expect(await request()).toEqual({ data: [{ tags: ['a'], note: null }] });
   });
 });
 

@@ -10,6 +10,7 @@ import {
 } from '@tanstack/react-query';
 
 import { type ApiError, httpClient, type RequestOptions } from '@/shared/api/http-client';
+import { type Promised, requirePromised } from '@/shared/api/promised-answer';
 import { buildPath, buildQueryString } from '@/shared/api/rest-address';
 import { getHeaders } from '@/shared/api/rest-headers';
 import { withQueryKey } from '@/shared/api/with-query-key';
@@ -47,7 +48,7 @@ export type MutationSettings<Answer, Variables, Context = unknown> = {
 };
 
 type QueryDeclaration<Answer, Params> = {
-  answer?: TypeOf<Answer>;
+  answer?: Promised<Answer>;
   params?: TypeOf<Params>;
   /** Names of the parameters that are sent as one pair for each item of their list. */
   repeated?: readonly string[];
@@ -99,11 +100,13 @@ export function defineQuery<const Path extends string, Answer = unknown, Params 
   const getUrl = (...inputs: unknown[]) =>
     buildPath(path, inputs) + buildQueryString(readParams(inputs), declaration.repeated);
 
-  const request = (...inputs: unknown[]) =>
-    httpClient<Answer>(getUrl(...inputs), {
+  const request = async (...inputs: unknown[]) => {
+    const answer = await httpClient(getUrl(...inputs), {
       ...(inputs[inputCount] as RequestOptions | undefined),
       method: 'GET',
     });
+    return requirePromised(answer, declaration.answer ?? {});
+  };
 
   const getQueryKey = (...inputs: unknown[]): QueryKey => {
     const params = readParams(inputs);

@@ -1,4 +1,5 @@
 import { httpClient } from '@/shared/api/http-client';
+import { bareList, requirePromised } from '@/shared/api/promised-answer';
 import { ENV } from '@/shared/config/env';
 
 const BASE_URL = `${ENV.smartLinksUrl}/api/v1`;
@@ -13,5 +14,5 @@ export type SmartLink = {
   sourceReleaseId: string | null;
 };
 
-export const fetchSmartLinks = (signal?: AbortSignal): Promise<SmartLink[]> =>
-  httpClient(`${BASE_URL}/links`, { signal });
+export const fetchSmartLinks = async (signal?: AbortSignal): Promise<SmartLink[]> =>
+  requirePromised(await httpClient(`${BASE_URL}/links`, { signal }), bareList<SmartLink>());

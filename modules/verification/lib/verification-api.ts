@@ -9,6 +9,7 @@ import {
 } from '@/modules/verification/lib/verification-crypto';
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { ApiError, type ApiErrorBody, getErrorMessage, httpClient } from '@/shared/api/http-client';
+import { bareRecord, requirePromised } from '@/shared/api/promised-answer';
 import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
@@ -33,7 +34,8 @@ const isRefusal = (error: unknown, status: number, phrase: string): boolean =>
 /** The user's application, or null when none was ever filed. */
 export async function getMyVerification(): Promise<VerificationApplication | null> {
   try {
-    return (await httpClient<VerificationApplication | undefined>(VERIFICATION_URL)) ?? null;
+    const answer = await httpClient(VERIFICATION_URL);
+    return requirePromised(answer, bareRecord<VerificationApplication>());
   } catch (error) {
     if (isRefusal(error, 404, 'verification not found')) return null;
     throw error;

@@ -1,5 +1,5 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type AnalyticsPeriod = '7d' | '30d' | '90d' | '1y' | 'all';
@@ -66,7 +66,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserStreamsQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserStreams,
 } = defineQuery('/advanced-analytics/streams', {
-  answer: type<ApiEnvelope<StreamsAnalytics>>(),
+  answer: record<StreamsAnalytics>(),
   params: type<AnalyticsParams>(),
 });
 
@@ -77,7 +77,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserSourcesQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserSources,
 } = defineQuery('/advanced-analytics/sources', {
-  answer: type<ApiEnvelope<ListeningSources>>(),
+  answer: record<ListeningSources>(),
   params: type<AnalyticsParams>(),
 });
 
@@ -88,7 +88,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserPlatformsQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserPlatforms,
 } = defineQuery('/advanced-analytics/platforms', {
-  answer: type<ApiEnvelope<{ platforms: AnalyticsPlatform[] }>>(),
+  answer: record<{ platforms: AnalyticsPlatform[] }>(),
   params: type<AnalyticsParams>(),
 });
 
@@ -99,7 +99,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserPlatformQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserPlatform,
 } = defineQuery('/advanced-analytics/platforms/{code}', {
-  answer: type<ApiEnvelope<PlatformAnalyticsReport>>(),
+  answer: record<PlatformAnalyticsReport>(),
   params: type<AnalyticsParams>(),
 });
 

@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineQuery, type } from '@/shared/api/rest-operation';
 
 /** The figures of the whole catalogue. */
@@ -14,7 +14,7 @@ export const {
   getQueryKey: getAnalyticsGetOverviewQueryKey,
   getQueryOptions: getAnalyticsGetOverviewQueryOptions,
   useOperation: useAnalyticsGetOverview,
-} = defineQuery('/analytics/overview', { answer: type<ApiEnvelope<CatalogueOverview>>() });
+} = defineQuery('/analytics/overview', { answer: record<CatalogueOverview>() });
 
 export const {
   getUrl: getAnalyticsGetReleaseAnalyticsUrl,

@@ -1,4 +1,5 @@
 import type { AccountType } from '@/shared/api/generated/endpoints/user/user';
+import { bareRecord } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 import type { SessionTokens } from '@/shared/api/session-tokens';
 
@@ -152,7 +153,9 @@ export const {
   getQueryKey: getAuthCheckResetStatusQueryKey,
   getQueryOptions: getAuthCheckResetStatusQueryOptions,
   useOperation: useAuthCheckResetStatus,
-} = defineQuery('/auth/password-reset/status/{token}', { answer: type<PasswordResetStatus>() });
+} = defineQuery('/auth/password-reset/status/{token}', {
+  answer: bareRecord<PasswordResetStatus>(),
+});
 
 export const {
   getUrl: getAuthDenyPasswordResetUrl,

@@ -1,4 +1,5 @@
-import type { ApiEnvelope, PaginatedList } from '@/shared/api/envelope';
+import type { PaginatedList } from '@/shared/api/envelope';
+import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** The server sends each amount as a number or as decimal text. */
@@ -31,7 +32,7 @@ export const {
   getQueryKey: getBalanceGetBalanceQueryKey,
   getQueryOptions: getBalanceGetBalanceQueryOptions,
   useOperation: useBalanceGetBalance,
-} = defineQuery('/balance', { answer: type<ApiEnvelope<{ balance: BalanceAmounts }>>() });
+} = defineQuery('/balance', { answer: record<{ balance: BalanceAmounts }>() });
 
 export const {
   getUrl: getBalanceGetTransactionsUrl,
@@ -40,7 +41,7 @@ export const {
   getQueryOptions: getBalanceGetTransactionsQueryOptions,
   useOperation: useBalanceGetTransactions,
 } = defineQuery('/balance/transactions', {
-  answer: type<ApiEnvelope<PaginatedList<'transactions', BalanceTransaction>>>(),
+  answer: page<PaginatedList<'transactions', BalanceTransaction>>(),
   params: type<{ search?: string; limit?: number; page?: number }>(),
 });
 

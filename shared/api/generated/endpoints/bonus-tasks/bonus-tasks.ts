@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
+import { list } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type BonusTask = {
@@ -18,7 +19,7 @@ export const {
   getQueryKey: getBonusTasksGetTasksQueryKey,
   getQueryOptions: getBonusTasksGetTasksQueryOptions,
   useOperation: useBonusTasksGetTasks,
-} = defineQuery('/bonus-tasks', { answer: type<ApiEnvelope<BonusTask[]>>() });
+} = defineQuery('/bonus-tasks', { answer: list<BonusTask>() });
 
 export const {
   getUrl: getBonusTasksClaimUrl,

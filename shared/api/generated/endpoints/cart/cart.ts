@@ -4,6 +4,7 @@ import type {
   ShopOrder,
   ShopProductDetails,
 } from '@/shared/api/generated/endpoints/shop/shop';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type CartProduct = ShopProductDetails & {
@@ -28,7 +29,7 @@ export const {
   getQueryKey: getCartGetCartQueryKey,
   getQueryOptions: getCartGetCartQueryOptions,
   useOperation: useCartGetCart,
-} = defineQuery('/cart', { answer: type<ApiEnvelope<Cart>>() });
+} = defineQuery('/cart', { answer: record<Cart>() });
 
 export const {
   getUrl: getCartClearCartUrl,

@@ -1,4 +1,5 @@
 import type { ChatPerson, MessageReaction } from '@/shared/api/generated/endpoints/direct/direct';
+import { bareList, barePage, bareRecord } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type Forum = {
@@ -38,7 +39,7 @@ export const {
   getQueryKey: getChatGetForumsQueryKey,
   getQueryOptions: getChatGetForumsQueryOptions,
   useOperation: useChatGetForums,
-} = defineQuery('/chat/forums', { answer: type<Forum[]>() });
+} = defineQuery('/chat/forums', { answer: bareList<Forum>() });
 
 export const {
   getUrl: getChatMarkForumAsReadUrl,
@@ -55,7 +56,7 @@ export const {
   getQueryOptions: getChatGetForumMessagesQueryOptions,
   useOperation: useChatGetForumMessages,
 } = defineQuery('/chat/forums/{id}/messages', {
-  answer: type<ForumMessagesPage>(),
+  answer: barePage<ForumMessagesPage>(),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -74,7 +75,7 @@ export const {
   getQueryOptions: getChatSearchAllForumsQueryOptions,
   useOperation: useChatSearchAllForums,
 } = defineQuery('/chat/search', {
-  answer: type<{ messages: ForumSearchHit[] }>(),
+  answer: bareRecord<{ messages: ForumSearchHit[] }>(),
   params: type<{ q?: string; limit?: number }>(),
 });
 

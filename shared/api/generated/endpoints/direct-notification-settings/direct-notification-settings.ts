@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type DirectNotificationSettings = { enabled: boolean };
@@ -10,7 +11,7 @@ export const {
   getQueryOptions: getDirectNotificationSettingsGetSettingsQueryOptions,
   useOperation: useDirectNotificationSettingsGetSettings,
 } = defineQuery('/direct/notification-settings', {
-  answer: type<ApiEnvelope<DirectNotificationSettings>>(),
+  answer: record<DirectNotificationSettings>(),
 });
 
 export const {

@@ -1,5 +1,6 @@
 import type { ApiEnvelope, NumberedPage } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** A user as conversations, forum messages and reactions carry it. */
@@ -73,7 +74,7 @@ export const {
   getQueryOptions: getDirectGetUserConversationsQueryOptions,
   useOperation: useDirectGetUserConversations,
 } = defineQuery('/direct/conversations', {
-  answer: type<ApiEnvelope<DirectConversationsPage>>(),
+  answer: page<DirectConversationsPage>(),
   params: type<{ page?: number; limit?: number; archived?: boolean }>(),
 });
 
@@ -83,7 +84,7 @@ export const {
   getQueryKey: getDirectGetConversationByIdQueryKey,
   getQueryOptions: getDirectGetConversationByIdQueryOptions,
   useOperation: useDirectGetConversationById,
-} = defineQuery('/direct/conversations/{id}', { answer: type<ApiEnvelope<DirectConversation>>() });
+} = defineQuery('/direct/conversations/{id}', { answer: record<DirectConversation>() });
 
 export const {
   getUrl: getDirectGetConversationMessagesUrl,
@@ -92,7 +93,7 @@ export const {
   getQueryOptions: getDirectGetConversationMessagesQueryOptions,
   useOperation: useDirectGetConversationMessages,
 } = defineQuery('/direct/conversations/{id}/messages', {
-  answer: type<ApiEnvelope<NumberedPage<'messages', DirectMessage>>>(),
+  answer: page<NumberedPage<'messages', DirectMessage>>(),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -141,7 +142,7 @@ export const {
   getQueryKey: getDirectGetUnreadCountQueryKey,
   getQueryOptions: getDirectGetUnreadCountQueryOptions,
   useOperation: useDirectGetUnreadCount,
-} = defineQuery('/direct/unread-count', { answer: type<ApiEnvelope<{ count: number }>>() });
+} = defineQuery('/direct/unread-count', { answer: record<{ count: number }>() });
 
 export const {
   getUrl: getDirectGetConversationUnreadCountUrl,

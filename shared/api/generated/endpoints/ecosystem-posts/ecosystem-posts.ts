@@ -7,6 +7,7 @@ import type {
   PostFeedPage,
   PostMediaFields,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One editorial post of the service. */
@@ -42,7 +43,7 @@ export const {
   getQueryOptions: getEcosystemPostsFindAllQueryOptions,
   useOperation: useEcosystemPostsFindAll,
 } = defineQuery('/ecosystem-posts', {
-  answer: type<ApiEnvelope<PostFeedPage<EcosystemPostDto>>>(),
+  answer: page<PostFeedPage<EcosystemPostDto>>(),
   params: type<EcosystemPostsParams>(),
 });
 
@@ -52,7 +53,7 @@ export const {
   getQueryKey: getEcosystemPostsFindOneQueryKey,
   getQueryOptions: getEcosystemPostsFindOneQueryOptions,
   useOperation: useEcosystemPostsFindOne,
-} = defineQuery('/ecosystem-posts/{id}', { answer: type<ApiEnvelope<EcosystemPostDto>>() });
+} = defineQuery('/ecosystem-posts/{id}', { answer: record<EcosystemPostDto>() });
 
 export const {
   getUrl: getEcosystemPostsToggleLikeUrl,
@@ -71,7 +72,7 @@ export const {
   getQueryOptions: getEcosystemPostsCheckLikeStatusQueryOptions,
   useOperation: useEcosystemPostsCheckLikeStatus,
 } = defineQuery('/ecosystem-posts/{id}/like-status', {
-  answer: type<ApiEnvelope<{ liked: boolean }>>(),
+  answer: record<{ liked: boolean }>(),
 });
 
 export const {
@@ -81,7 +82,7 @@ export const {
   getQueryOptions: getEcosystemPostsGetCommentsQueryOptions,
   useOperation: useEcosystemPostsGetComments,
 } = defineQuery('/ecosystem-posts/{id}/comments', {
-  answer: type<ApiEnvelope<PostCommentsPage>>(),
+  answer: page<PostCommentsPage>(),
   params: type<{ page?: number; limit?: number }>(),
 });
 

@@ -1,5 +1,6 @@
 import type { PaginatedList } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { bareList, barePage, bareRecord } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type KnowledgeTag = { id: string | number; name: string; color: string };
@@ -32,7 +33,7 @@ export const {
   getQueryOptions: getKnowledgeFindAllQueryOptions,
   useOperation: useKnowledgeFindAll,
 } = defineQuery('/knowledge', {
-  answer: type<KnowledgePage>(),
+  answer: barePage<KnowledgePage>(),
   params: type<KnowledgeParams>(),
   repeated: ['tags'],
 });
@@ -43,7 +44,7 @@ export const {
   getQueryKey: getKnowledgeFindOneQueryKey,
   getQueryOptions: getKnowledgeFindOneQueryOptions,
   useOperation: useKnowledgeFindOne,
-} = defineQuery('/knowledge/{id}', { answer: type<KnowledgeArticle>() });
+} = defineQuery('/knowledge/{id}', { answer: bareRecord<KnowledgeArticle>() });
 
 export const {
   getUrl: getKnowledgeGetAllTagsUrl,
@@ -51,7 +52,7 @@ export const {
   getQueryKey: getKnowledgeGetAllTagsQueryKey,
   getQueryOptions: getKnowledgeGetAllTagsQueryOptions,
   useOperation: useKnowledgeGetAllTags,
-} = defineQuery('/knowledge/tags', { answer: type<KnowledgeTag[]>() });
+} = defineQuery('/knowledge/tags', { answer: bareList<KnowledgeTag>() });
 
 export const {
   getUrl: getKnowledgeGetCategoriesUrl,

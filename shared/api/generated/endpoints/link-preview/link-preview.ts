@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
+import { optional, record } from '@/shared/api/promised-answer';
 import { defineQuery, type } from '@/shared/api/rest-operation';
 
 export type LinkPreview = {
@@ -16,6 +17,6 @@ export const {
   getQueryOptions: getLinkPreviewGetPreviewQueryOptions,
   useOperation: useLinkPreviewGetPreview,
 } = defineQuery('/link-previews', {
-  answer: type<ApiEnvelope<LinkPreview | null | undefined>>(),
+  answer: optional<ApiEnvelope<LinkPreview | null | undefined>>(record()),
   params: type<{ url: string }>(),
 });

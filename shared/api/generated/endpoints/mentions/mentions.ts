@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineQuery, type } from '@/shared/api/rest-operation';
 
 export const {
@@ -8,7 +8,7 @@ export const {
   getQueryOptions: getMentionsGetMentionedProfileQueryOptions,
   useOperation: useMentionsGetMentionedProfile,
 } = defineQuery('/mentions/profile', {
-  answer: type<ApiEnvelope<{ profileSlug: string }>>(),
+  answer: record<{ profileSlug: string }>(),
   params: type<{ handle: string }>(),
 });
 

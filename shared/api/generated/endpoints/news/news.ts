@@ -1,4 +1,5 @@
-import type { ApiEnvelope, NumberedPage } from '@/shared/api/envelope';
+import type { NumberedPage } from '@/shared/api/envelope';
+import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type NewsArticle = {
@@ -16,7 +17,7 @@ export const {
   getQueryOptions: getNewsGetNewsQueryOptions,
   useOperation: useNewsGetNews,
 } = defineQuery('/news', {
-  answer: type<ApiEnvelope<NumberedPage<'articles', NewsArticle>>>(),
+  answer: page<NumberedPage<'articles', NewsArticle>>(),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -26,7 +27,7 @@ export const {
   getQueryKey: getNewsGetArticleQueryKey,
   getQueryOptions: getNewsGetArticleQueryOptions,
   useOperation: useNewsGetArticle,
-} = defineQuery('/news/{articleId}', { answer: type<ApiEnvelope<{ article: NewsArticle }>>() });
+} = defineQuery('/news/{articleId}', { answer: record<{ article: NewsArticle }>() });
 
 export const {
   getUrl: getNewsGetCategoriesUrl,

@@ -1,4 +1,5 @@
 import type { ApiEnvelope, PaginatedList } from '@/shared/api/envelope';
+import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type NotificationType =
@@ -62,7 +63,7 @@ export const {
   getQueryOptions: getNotificationsGetNotificationsQueryOptions,
   useOperation: useNotificationsGetNotifications,
 } = defineQuery('/notifications', {
-  answer: type<ApiEnvelope<PaginatedList<'items', AppNotification>>>(),
+  answer: page<PaginatedList<'items', AppNotification>>(),
   params: type<{ unread?: true; page?: number; limit?: number }>(),
 });
 
@@ -72,7 +73,7 @@ export const {
   getQueryKey: getNotificationsGetUnreadCountQueryKey,
   getQueryOptions: getNotificationsGetUnreadCountQueryOptions,
   useOperation: useNotificationsGetUnreadCount,
-} = defineQuery('/notifications/unread-count', { answer: type<UnreadCountResponse>() });
+} = defineQuery('/notifications/unread-count', { answer: record<UnreadCountResponse['data']>() });
 
 export const {
   getUrl: getNotificationsMarkAsReadUrl,

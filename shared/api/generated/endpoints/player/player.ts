@@ -1,5 +1,6 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list, optional } from '@/shared/api/promised-answer';
 import { defineQuery, type } from '@/shared/api/rest-operation';
 
 /** A track as the player gets it. */
@@ -26,7 +27,7 @@ export const {
   getQueryOptions: getPlayerGetTracksBatchQueryOptions,
   useOperation: usePlayerGetTracksBatch,
 } = defineQuery('/player/tracks/batch', {
-  answer: type<PlayerTracksAnswer>(),
+  answer: optional<PlayerTracksAnswer>(list()),
   params: type<{ ids: string }>(),
 });
 
@@ -36,7 +37,7 @@ export const {
   getQueryKey: getPlayerGetReleaseTracksQueryKey,
   getQueryOptions: getPlayerGetReleaseTracksQueryOptions,
   useOperation: usePlayerGetReleaseTracks,
-} = defineQuery('/player/release/{id}/tracks', { answer: type<PlayerTracksAnswer>() });
+} = defineQuery('/player/release/{id}/tracks', { answer: optional<PlayerTracksAnswer>(list()) });
 
 export const {
   getUrl: getPlayerGetPublicReleaseUrl,
@@ -44,7 +45,7 @@ export const {
   getQueryKey: getPlayerGetPublicReleaseQueryKey,
   getQueryOptions: getPlayerGetPublicReleaseQueryOptions,
   useOperation: usePlayerGetPublicRelease,
-} = defineQuery('/player/public/release/{id}', { answer: type<PlayerTracksAnswer>() });
+} = defineQuery('/player/public/release/{id}', { answer: optional<PlayerTracksAnswer>(list()) });
 
 export const {
   getUrl: getPlayerGetTrackUrl,

@@ -2,6 +2,7 @@ import type { ApiEnvelope, NumberedPage } from '@/shared/api/envelope';
 import type { LinkPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
 import type { UserBadgeCode } from '@/shared/api/generated/endpoints/user/user';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list, page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** The author of a member's post or of a comment; `displayName` goes before `pseudonym`. */
@@ -170,7 +171,7 @@ export const {
   getQueryOptions: getProfilePostsGetFeedQueryOptions,
   useOperation: useProfilePostsGetFeed,
 } = defineQuery('/profile/feed', {
-  answer: type<ApiEnvelope<PostFeedPage<ProfilePostDto>>>(),
+  answer: page<PostFeedPage<ProfilePostDto>>(),
   params: type<PostFeedParams>(),
 });
 
@@ -180,7 +181,7 @@ export const {
   getQueryKey: getProfilePostsGetSinglePostQueryKey,
   getQueryOptions: getProfilePostsGetSinglePostQueryOptions,
   useOperation: useProfilePostsGetSinglePost,
-} = defineQuery('/profile/posts/single/{postId}', { answer: type<ApiEnvelope<ProfilePostDto>>() });
+} = defineQuery('/profile/posts/single/{postId}', { answer: record<ProfilePostDto>() });
 
 export const {
   getUrl: getProfilePostsGetPostsByUserIdUrl,
@@ -189,7 +190,7 @@ export const {
   getQueryOptions: getProfilePostsGetPostsByUserIdQueryOptions,
   useOperation: useProfilePostsGetPostsByUserId,
 } = defineQuery('/profile/posts/{userId}', {
-  answer: type<ApiEnvelope<PostFeedPage<ProfilePostDto>>>(),
+  answer: page<PostFeedPage<ProfilePostDto>>(),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -238,7 +239,7 @@ export const {
   getQueryOptions: getProfilePostsGetLikeStatusQueryOptions,
   useOperation: useProfilePostsGetLikeStatus,
 } = defineQuery('/profile/posts/{postId}/like-status', {
-  answer: type<ApiEnvelope<{ liked: boolean }>>(),
+  answer: record<{ liked: boolean }>(),
 });
 
 export const {
@@ -269,7 +270,7 @@ export const {
   getQueryOptions: getProfilePostsGetCommentsQueryOptions,
   useOperation: useProfilePostsGetComments,
 } = defineQuery('/profile/posts/{postId}/comments', {
-  answer: type<ApiEnvelope<PostCommentsPage>>(),
+  answer: page<PostCommentsPage>(),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -322,7 +323,7 @@ export const {
   getQueryOptions: getProfilePostsGetLeadersQueryOptions,
   useOperation: useProfilePostsGetLeaders,
 } = defineQuery('/profile/leaders', {
-  answer: type<ApiEnvelope<CommunityLeader[]>>(),
+  answer: list<CommunityLeader>(),
   params: type<{ limit?: number }>(),
 });
 
@@ -332,7 +333,7 @@ export const {
   getQueryKey: getProfilePostsGetMySmartLinksQueryKey,
   getQueryOptions: getProfilePostsGetMySmartLinksQueryOptions,
   useOperation: useProfilePostsGetMySmartLinks,
-} = defineQuery('/profile/smart-links', { answer: type<ApiEnvelope<MySmartLink[]>>() });
+} = defineQuery('/profile/smart-links', { answer: list<MySmartLink>() });
 
 export const {
   getUrl: getProfilePostsGetMyPostsUrl,

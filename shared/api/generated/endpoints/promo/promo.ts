@@ -1,5 +1,5 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** A playlist that holds one of the release's tracks. */
@@ -62,7 +62,7 @@ export const {
   getQueryKey: getPromoOverviewQueryKey,
   getQueryOptions: getPromoOverviewQueryOptions,
   useOperation: usePromoOverview,
-} = defineQuery('/promo', { answer: type<ApiEnvelope<PromoOverview>>() });
+} = defineQuery('/promo', { answer: record<PromoOverview>() });
 
 export const {
   getUrl: getPromoSubmitPitchingUrl,

@@ -5,6 +5,7 @@ import type {
   UserBadgeCode,
 } from '@/shared/api/generated/endpoints/user/user';
 import type { ImageRef } from '@/shared/api/image-url';
+import { optional, page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One release on a public profile. */
@@ -58,7 +59,7 @@ export const {
   getQueryKey: getPublicProfileGetProfileBySlugQueryKey,
   getQueryOptions: getPublicProfileGetProfileBySlugQueryOptions,
   useOperation: usePublicProfileGetProfileBySlug,
-} = defineQuery('/profiles/{slug}', { answer: type<ProfileAnswer<PublicProfile>>() });
+} = defineQuery('/profiles/{slug}', { answer: optional<ProfileAnswer<PublicProfile>>(record()) });
 
 export const {
   getUrl: getPublicProfileGetProfileReleasesUrl,
@@ -67,7 +68,7 @@ export const {
   getQueryOptions: getPublicProfileGetProfileReleasesQueryOptions,
   useOperation: usePublicProfileGetProfileReleases,
 } = defineQuery('/profiles/{slug}/releases', {
-  answer: type<ProfileAnswer<ProfileReleasesPage>>(),
+  answer: optional<ProfileAnswer<ProfileReleasesPage>>(page()),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -78,7 +79,7 @@ export const {
   getQueryOptions: getPublicProfileGetProfileParticipationQueryOptions,
   useOperation: usePublicProfileGetProfileParticipation,
 } = defineQuery('/profiles/{slug}/participation', {
-  answer: type<ProfileAnswer<ProfileReleasesPage>>(),
+  answer: optional<ProfileAnswer<ProfileReleasesPage>>(page()),
   params: type<{ page?: number; limit?: number }>(),
 });
 

@@ -1,6 +1,7 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ReleaseTypeKey } from '@/shared/api/generated/endpoints/release/release-records';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list, optional } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** A publisher whose requests the server accepts without asking. */
@@ -72,7 +73,7 @@ export const {
   getQueryOptions: getReleaseProfilesListRequestsQueryOptions,
   useOperation: useReleaseProfilesListRequests,
 } = defineQuery('/me/release-requests', {
-  answer: type<ApiEnvelope<ReleaseRequest[] | undefined>>(),
+  answer: optional<ApiEnvelope<ReleaseRequest[] | undefined>>(list()),
   // Not any object: request options must not pass for parameters.
   params: type<Record<string, string | number | boolean>>(),
 });
@@ -102,7 +103,7 @@ export const {
   getQueryOptions: getReleaseProfilesListTrustedQueryOptions,
   useOperation: useReleaseProfilesListTrusted,
 } = defineQuery('/me/trusted-publishers', {
-  answer: type<ApiEnvelope<TrustedPublisher[] | undefined>>(),
+  answer: optional<ApiEnvelope<TrustedPublisher[] | undefined>>(list()),
 });
 
 export const {

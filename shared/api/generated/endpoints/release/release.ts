@@ -16,6 +16,7 @@ import type {
   ReleaseTypeKey,
   SubmitQuote,
 } from '@/shared/api/generated/endpoints/release/release-records';
+import { bareRecord, list, page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type ReleasesPage = PaginatedList<'releases', Release>;
@@ -47,7 +48,7 @@ export const {
   getQueryOptions: getReleaseGetUserReleasesQueryOptions,
   useOperation: useReleaseGetUserReleases,
 } = defineQuery('/releases', {
-  answer: type<ApiEnvelope<ReleasesPage>>(),
+  answer: page<ReleasesPage>(),
   params: type<ReleasesParams>(),
 });
 
@@ -57,7 +58,7 @@ export const {
   getQueryKey: getReleaseGetReleaseQueryKey,
   getQueryOptions: getReleaseGetReleaseQueryOptions,
   useOperation: useReleaseGetRelease,
-} = defineQuery('/releases/{id}', { answer: type<ApiEnvelope<Release>>() });
+} = defineQuery('/releases/{id}', { answer: record<Release>() });
 
 export const {
   getUrl: getReleaseGetReleaseTracksUrl,
@@ -73,7 +74,7 @@ export const {
   getQueryKey: getReleaseSubmitQuoteQueryKey,
   getQueryOptions: getReleaseSubmitQuoteQueryOptions,
   useOperation: useReleaseSubmitQuote,
-} = defineQuery('/releases/{id}/submit-quote', { answer: type<SubmitQuote>() });
+} = defineQuery('/releases/{id}/submit-quote', { answer: bareRecord<SubmitQuote>() });
 
 export const {
   getUrl: getReleaseGetPlatformsUrl,
@@ -81,7 +82,7 @@ export const {
   getQueryKey: getReleaseGetPlatformsQueryKey,
   getQueryOptions: getReleaseGetPlatformsQueryOptions,
   useOperation: useReleaseGetPlatforms,
-} = defineQuery('/releases/platforms', { answer: type<ApiEnvelope<PlatformGroup[]>>() });
+} = defineQuery('/releases/platforms', { answer: list<PlatformGroup>() });
 
 export const {
   getUrl: getReleaseGetNewGenresUrl,
@@ -89,7 +90,7 @@ export const {
   getQueryKey: getReleaseGetNewGenresQueryKey,
   getQueryOptions: getReleaseGetNewGenresQueryOptions,
   useOperation: useReleaseGetNewGenres,
-} = defineQuery('/releases/enums/new-genres', { answer: type<ApiEnvelope<Genre[]>>() });
+} = defineQuery('/releases/enums/new-genres', { answer: list<Genre>() });
 
 export const {
   getUrl: getReleaseGetReleaseStatusesUrl,

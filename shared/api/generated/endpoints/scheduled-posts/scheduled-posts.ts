@@ -1,8 +1,8 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type {
   CreatePostBody,
   PostUpdate,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { list } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** An own post that waits for its time; empty fields are null. */
@@ -30,7 +30,7 @@ export const {
   getQueryKey: getScheduledPostsListOwnQueryKey,
   getQueryOptions: getScheduledPostsListOwnQueryOptions,
   useOperation: useScheduledPostsListOwn,
-} = defineQuery('/profile/posts/scheduled', { answer: type<ApiEnvelope<ScheduledPost[]>>() });
+} = defineQuery('/profile/posts/scheduled', { answer: list<ScheduledPost>() });
 
 export const {
   getUrl: getScheduledPostsScheduleUrl,

@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineQuery, type } from '@/shared/api/rest-operation';
 
 export type GlobalSearchResult = {
@@ -17,6 +17,6 @@ export const {
   getQueryOptions: getSearchGlobalSearchQueryOptions,
   useOperation: useSearchGlobalSearch,
 } = defineQuery('/search/global', {
-  answer: type<ApiEnvelope<{ results: GlobalSearchResult[] }>>(),
+  answer: record<{ results: GlobalSearchResult[] }>(),
   params: type<{ q: string; limit: number }>(),
 });

@@ -1,4 +1,5 @@
 import type { PaginatedList } from '@/shared/api/envelope';
+import { bareList, barePage } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** The server sends money as a number or as decimal text. */
@@ -96,7 +97,7 @@ export const {
   getQueryKey: getShopGetPublicCategoriesQueryKey,
   getQueryOptions: getShopGetPublicCategoriesQueryOptions,
   useOperation: useShopGetPublicCategories,
-} = defineQuery('/shop/categories', { answer: type<ShopCategory[]>() });
+} = defineQuery('/shop/categories', { answer: bareList<ShopCategory>() });
 
 export const {
   getUrl: getShopGetMyOrdersUrl,
@@ -105,7 +106,7 @@ export const {
   getQueryOptions: getShopGetMyOrdersQueryOptions,
   useOperation: useShopGetMyOrders,
 } = defineQuery('/shop/my-orders', {
-  answer: type<PaginatedList<'items', ShopOrder>>(),
+  answer: barePage<PaginatedList<'items', ShopOrder>>(),
   params: type<ShopOrdersParams>(),
 });
 
@@ -124,7 +125,7 @@ export const {
   getQueryOptions: getShopGetPublicProductsQueryOptions,
   useOperation: useShopGetPublicProducts,
 } = defineQuery('/shop/products', {
-  answer: type<PaginatedList<'items', ShopProduct>>(),
+  answer: barePage<PaginatedList<'items', ShopProduct>>(),
   params: type<ShopProductsParams>(),
 });
 

@@ -1,5 +1,5 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** The first one present is the cover. */
@@ -108,7 +108,7 @@ export const {
   getQueryKey: getShowcaseGetShowcaseQueryKey,
   getQueryOptions: getShowcaseGetShowcaseQueryOptions,
   useOperation: useShowcaseGetShowcase,
-} = defineQuery('/showcase', { answer: type<ApiEnvelope<ShowcasePage>>() });
+} = defineQuery('/showcase', { answer: record<ShowcasePage>() });
 
 export const {
   getUrl: getShowcaseGetFeaturedArtistsUrl,
@@ -117,7 +117,7 @@ export const {
   getQueryOptions: getShowcaseGetFeaturedArtistsQueryOptions,
   useOperation: useShowcaseGetFeaturedArtists,
 } = defineQuery('/showcase/featured-artists', {
-  answer: type<ApiEnvelope<ShowcaseFeaturedArtist[]>>(),
+  answer: list<ShowcaseFeaturedArtist>(),
   params: type<{ limit?: number }>(),
 });
 
@@ -128,7 +128,7 @@ export const {
   getQueryOptions: getShowcaseGetTopTracksQueryOptions,
   useOperation: useShowcaseGetTopTracks,
 } = defineQuery('/showcase/top-tracks', {
-  answer: type<ApiEnvelope<ChartTrack[]>>(),
+  answer: list<ChartTrack>(),
   params: type<{ limit?: number }>(),
 });
 
@@ -139,7 +139,7 @@ export const {
   getQueryOptions: getShowcaseGetPlaylistByIdQueryOptions,
   useOperation: useShowcaseGetPlaylistById,
 } = defineQuery('/showcase/playlists/{id}', {
-  answer: type<ApiEnvelope<ShowcasePlaylistWithTracks>>(),
+  answer: record<ShowcasePlaylistWithTracks>(),
   // Not any object: request options must not pass for parameters.
   params: type<Record<string, string | number | boolean>>(),
 });
@@ -151,7 +151,7 @@ export const {
   getQueryOptions: getShowcaseSearchQueryOptions,
   useOperation: useShowcaseSearch,
 } = defineQuery('/showcase/search', {
-  answer: type<ApiEnvelope<MusicSearchResult>>(),
+  answer: record<MusicSearchResult>(),
   params: type<{ q?: string; limit?: number }>(),
 });
 

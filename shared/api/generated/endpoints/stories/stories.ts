@@ -1,6 +1,7 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { LikeToggleResult } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One editorial story. */
@@ -43,7 +44,7 @@ export const {
   getQueryKey: getStoriesGetActiveStoriesQueryKey,
   getQueryOptions: getStoriesGetActiveStoriesQueryOptions,
   useOperation: useStoriesGetActiveStories,
-} = defineQuery('/stories', { answer: type<ApiEnvelope<StoryDto[]>>() });
+} = defineQuery('/stories', { answer: list<StoryDto>() });
 
 export const {
   getUrl: getStoriesToggleLikeUrl,
@@ -69,7 +70,7 @@ export const {
   getQueryKey: getStoriesGetCommentsQueryKey,
   getQueryOptions: getStoriesGetCommentsQueryOptions,
   useOperation: useStoriesGetComments,
-} = defineQuery('/stories/{id}/comments', { answer: type<ApiEnvelope<StoryCommentDto[]>>() });
+} = defineQuery('/stories/{id}/comments', { answer: list<StoryCommentDto>() });
 
 export const {
   getUrl: getStoriesAddCommentUrl,

@@ -1,5 +1,6 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One ticket of the user. */
@@ -67,7 +68,7 @@ export const {
   getQueryOptions: getSupportGetChatMessagesQueryOptions,
   useOperation: useSupportGetChatMessages,
 } = defineQuery('/support/chat/messages', {
-  answer: type<ApiEnvelope<SupportMessagesPage>>(),
+  answer: page<SupportMessagesPage>(),
   params: type<{ chatId?: string; page?: number; limit?: number }>(),
 });
 
@@ -122,7 +123,7 @@ export const {
   getQueryKey: getSupportGetUserChatsQueryKey,
   getQueryOptions: getSupportGetUserChatsQueryOptions,
   useOperation: useSupportGetUserChats,
-} = defineQuery('/support/chats', { answer: type<ApiEnvelope<{ chats: SupportChat[] }>>() });
+} = defineQuery('/support/chats', { answer: record<{ chats: SupportChat[] }>() });
 
 export const {
   getUrl: getSupportCreateUserChatUrl,
@@ -141,7 +142,7 @@ export const {
   getQueryOptions: getSupportSearchUserChatsQueryOptions,
   useOperation: useSupportSearchUserChats,
 } = defineQuery('/support/chats/search', {
-  answer: type<ApiEnvelope<{ chats: SupportChat[] }>>(),
+  answer: record<{ chats: SupportChat[] }>(),
   params: type<{ search?: string }>(),
 });
 
@@ -181,7 +182,7 @@ export const {
   getQueryOptions: getSupportDownloadFileQueryOptions,
   useOperation: useSupportDownloadFile,
 } = defineQuery('/support/files/{id}/download', {
-  answer: type<ApiEnvelope<{ downloadUrl: string }>>(),
+  answer: record<{ downloadUrl: string }>(),
 });
 
 export const {

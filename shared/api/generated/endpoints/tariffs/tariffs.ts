@@ -1,3 +1,4 @@
+import { bareRecord, optional } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** The user's business plan. A limit of -1 means unlimited; 0 or none, not stated. */
@@ -71,7 +72,7 @@ export const {
   getQueryKey: getTariffsGetMyTariffQueryKey,
   getQueryOptions: getTariffsGetMyTariffQueryOptions,
   useOperation: useTariffsGetMyTariff,
-} = defineQuery('/tariffs/my-tariff', { answer: type<UserTariff | null>() });
+} = defineQuery('/tariffs/my-tariff', { answer: optional<UserTariff | null>(bareRecord()) });
 
 export const {
   getUrl: getTariffsGetMyEntitlementsUrl,
@@ -79,7 +80,7 @@ export const {
   getQueryKey: getTariffsGetMyEntitlementsQueryKey,
   getQueryOptions: getTariffsGetMyEntitlementsQueryOptions,
   useOperation: useTariffsGetMyEntitlements,
-} = defineQuery('/tariffs/my-entitlements', { answer: type<TariffEntitlements>() });
+} = defineQuery('/tariffs/my-entitlements', { answer: bareRecord<TariffEntitlements>() });
 
 export const {
   getUrl: getTariffsGetMyTariffsUrl,

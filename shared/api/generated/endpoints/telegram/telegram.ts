@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type TelegramStatus = {
@@ -19,7 +20,7 @@ export const {
   getQueryKey: getTelegramGetTelegramStatusQueryKey,
   getQueryOptions: getTelegramGetTelegramStatusQueryOptions,
   useOperation: useTelegramGetTelegramStatus,
-} = defineQuery('/telegram/status', { answer: type<ApiEnvelope<TelegramStatus>>() });
+} = defineQuery('/telegram/status', { answer: record<TelegramStatus>() });
 
 export const {
   getUrl: getTelegramGenerateLinkTokenUrl,

@@ -5,6 +5,7 @@ import type {
   StoryCommentDto,
 } from '@/shared/api/generated/endpoints/stories/stories';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type UserStoryAuthorDto = {
@@ -44,7 +45,7 @@ export const {
   getQueryKey: getUserStoriesGetFeedQueryKey,
   getQueryOptions: getUserStoriesGetFeedQueryOptions,
   useOperation: useUserStoriesGetFeed,
-} = defineQuery('/user-stories/feed', { answer: type<ApiEnvelope<UserStoryGroupDto[]>>() });
+} = defineQuery('/user-stories/feed', { answer: list<UserStoryGroupDto>() });
 
 export const {
   getUrl: getUserStoriesDeleteStoryUrl,
@@ -77,7 +78,7 @@ export const {
   getQueryOptions: getUserStoriesGetViewersQueryOptions,
   useOperation: useUserStoriesGetViewers,
 } = defineQuery('/user-stories/{id}/viewers', {
-  answer: type<ApiEnvelope<UserStoryViewerDto[]>>(),
+  answer: list<UserStoryViewerDto>(),
 });
 
 export const {
@@ -96,7 +97,7 @@ export const {
   getQueryKey: getUserStoriesGetCommentsQueryKey,
   getQueryOptions: getUserStoriesGetCommentsQueryOptions,
   useOperation: useUserStoriesGetComments,
-} = defineQuery('/user-stories/{id}/comments', { answer: type<ApiEnvelope<StoryCommentDto[]>>() });
+} = defineQuery('/user-stories/{id}/comments', { answer: list<StoryCommentDto>() });
 
 export const {
   getUrl: getUserStoriesAddCommentUrl,

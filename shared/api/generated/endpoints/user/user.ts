@@ -1,5 +1,6 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
+import { list, optional, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type AccountType = 'Artist' | 'Manager' | 'Label';
@@ -72,7 +73,7 @@ export const {
   getQueryKey: getUserGetProfileQueryKey,
   getQueryOptions: getUserGetProfileQueryOptions,
   useOperation: useUserGetProfile,
-} = defineQuery('/user/profile', { answer: type<ApiEnvelope<UserProfile>>() });
+} = defineQuery('/user/profile', { answer: record<UserProfile>() });
 
 export const {
   getUrl: getUserUpdateProfileUrl,
@@ -152,7 +153,7 @@ export const {
   getQueryKey: getUserGetUserTracksQueryKey,
   getQueryOptions: getUserGetUserTracksQueryOptions,
   useOperation: useUserGetUserTracks,
-} = defineQuery('/user/tracks', { answer: type<ApiEnvelope<UserTrack[] | undefined>>() });
+} = defineQuery('/user/tracks', { answer: optional<ApiEnvelope<UserTrack[] | undefined>>(list()) });
 
 export const {
   getUrl: getUserGetOnboardingStatusUrl,

@@ -1,0 +1,71 @@
+import type { ApiEnvelope } from '@/shared/api/envelope';
+
+type Check = (answer: unknown) => boolean;
+
+/** What an operation promises to answer. The type is the compiler's alone; without a check anything will do. */
+export type Promised<Answer> = { readonly type?: Answer; readonly isKept?: Check };
+
+/** The server answered well, but not what it had promised. */
+export class UnexpectedAnswerError extends Error {
+  readonly name = 'UnexpectedAnswerError';
+}
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+const isRecord: Check = (value) =>
+  isObject(value) && !Array.isArray(value) && Object.values(value).some((member) => member != null);
+
+/** A page holds its list, and says where it stands. */
+const isPage: Check = (value) => {
+  if (!isObject(value) || Array.isArray(value)) return false;
+  const members = Object.values(value).filter((member) => member != null);
+  return members.some(Array.isArray) && !members.every(Array.isArray);
+};
+
+const inEnvelope =
+  (isKept: Check): Check =>
+  (answer) =>
+    isObject(answer) &&
+    'data' in answer &&
+    isKept(answer.data) &&
+    !('success' in answer && answer.success === false);
+
+export const record = <T extends object>(): Promised<ApiEnvelope<T>> => ({
+  isKept: inEnvelope(isRecord),
+});
+export const list = <Item>(): Promised<ApiEnvelope<Item[]>> => ({
+  isKept: inEnvelope(Array.isArray),
+});
+export const page = <T extends object>(): Promised<ApiEnvelope<T>> => ({
+  isKept: inEnvelope(isPage),
+});
+
+export const bareRecord = <T extends object>(): Promised<T> => ({ isKept: isRecord });
+export const bareList = <Item>(): Promised<Item[]> => ({ isKept: Array.isArray });
+export const barePage = <T extends object>(): Promised<T> => ({ isKept: isPage });
+
+const isNone: Check = (answer) =>
+  answer == null ||
+  (isObject(answer) &&
+    ('data' in answer ? answer.data == null : 'success' in answer || 'message' in answer));
+
+/** For an answer that means something when it brings nothing: no tariff, a hidden profile. */
+export const optional = <Answer>({ isKept }: Promised<unknown>): Promised<Answer> => ({
+  isKept: (answer) => isNone(answer) || !isKept || isKept(answer),
+});
+
+/** One broken item must not cost the user the rest of its list. */
+function dropNullItems(value: unknown): void {
+  if (!isObject(value)) return;
+  if (Array.isArray(value) && value.includes(null)) {
+    value.splice(0, value.length, ...value.filter((item) => item !== null));
+  }
+  Object.values(value).forEach(dropNullItems);
+}
+
+/** Passes on an answer that is what was promised, without the nulls in its lists; any other is a failed load. */
+export function requirePromised<Answer>(answer: unknown, { isKept }: Promised<Answer>): Answer {
+  if (isKept && !isKept(answer)) throw new UnexpectedAnswerError('Unexpected answer');
+  dropNullItems(answer);
+  return answer as Answer;
+}
