@@ -1,6 +1,9 @@
 import type {
   DirectoryCreateOptions,
   FileCreateOptions,
+  FileInfo,
+  FileMode,
+  FileWriteOptions,
   RelocationOptions,
 } from 'expo-file-system';
 
@@ -16,9 +19,9 @@ import {
   getSize,
   hasFile,
   hasFolder,
+  keepText,
   listFolder,
   putFile,
-  putText,
   toBlob,
 } from '@/platform/stored-files';
 import { FileSystemUploadTask } from '@/platform/upload-task';
@@ -35,30 +38,92 @@ function readNow(content: Content, start = 0, end = Infinity): Uint8Array<ArrayB
   return Uint8Array.from(request.responseText, (sign) => sign.charCodeAt(0));
 }
 
-/** Readers ask for a kilobyte at a time; the file is fetched in larger pieces. */
+/** Readers ask for a kilobyte at a time; a blob is fetched in larger pieces. */
 const READ_AHEAD_BYTES = 262144;
 
+/** Writing a long file piece by piece copies it a few times, not once for each piece. */
+function overwrite(content: Content, start: number, bytes: Uint8Array): Uint8Array<ArrayBuffer> {
+  const old = content instanceof Blob ? readNow(content) : content;
+  const length = Math.max(old.length, start + bytes.length);
+  const hasRoom = old.buffer.byteLength >= length;
+  const buffer = hasRoom ? old.buffer : new ArrayBuffer(old.length > 0 ? length * 2 : length);
+  if (!hasRoom) new Uint8Array(buffer).set(old);
+  const next = new Uint8Array(buffer, 0, length);
+  next.set(bytes, start);
+  return next;
+}
+
 class FileHandle {
-  offset = 0;
+  private position = 0;
+  private isOpen = true;
   private piece = new Uint8Array();
   private pieceStart = 0;
 
-  constructor(private readonly content: Content) {}
+  constructor(
+    private readonly uri: string,
+    private readonly mode: `${FileMode}`,
+  ) {
+    if (mode === 'wt' || !hasFile(uri)) putFile(uri, new Uint8Array());
+    if (mode === 'wa') this.position = getSize(getContent(uri));
+  }
 
-  readBytes(length: number): Uint8Array<ArrayBuffer> {
-    const start = this.offset - this.pieceStart;
+  get offset() {
+    return this.isOpen ? this.position : null;
+  }
+
+  set offset(offset) {
+    this.position = offset ?? this.position;
+  }
+
+  get size() {
+    return this.isOpen ? getSize(getContent(this.uri)) : null;
+  }
+
+  readBytesSync(length: number): Uint8Array<ArrayBuffer> {
+    this.check('r');
+    const start = this.position - this.pieceStart;
     if (start < 0 || start + length > this.piece.length) {
-      this.pieceStart = this.offset;
-      const end = this.offset + Math.max(length, READ_AHEAD_BYTES);
-      this.piece = readNow(this.content, this.offset, end);
+      this.pieceStart = this.position;
+      const end = this.position + Math.max(length, READ_AHEAD_BYTES);
+      this.piece = readNow(getContent(this.uri), this.position, end);
     }
-    const from = this.offset - this.pieceStart;
+    const from = this.position - this.pieceStart;
     const bytes = this.piece.slice(from, from + length);
-    this.offset += bytes.length;
+    this.position += bytes.length;
     return bytes;
   }
 
-  close() {}
+  async readBytes(length: number) {
+    return this.readBytesSync(length);
+  }
+
+  writeBytesSync(bytes: Uint8Array) {
+    this.check('w');
+    const start = Math.min(this.position, this.size ?? 0);
+    putFile(this.uri, overwrite(getContent(this.uri), start, bytes));
+    this.position = start + bytes.length;
+    this.piece = new Uint8Array();
+  }
+
+  async writeBytes(bytes: Uint8Array) {
+    await Promise.resolve();
+    this.writeBytesSync(bytes);
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  private check(purpose: 'r' | 'w') {
+    if (!this.isOpen || !this.mode.includes(purpose)) throw new Error('Not open for that');
+  }
+}
+
+function toBytes(content: string | Uint8Array, encoding?: string): Uint8Array {
+  if (typeof content !== 'string') return content;
+  return encoding === 'base64'
+    ? Uint8Array.from(atob(content), (sign) => sign.charCodeAt(0))
+    : new TextEncoder().encode(content);
 }
 
 class FileSystemDirectory {
@@ -102,7 +167,12 @@ class FileSystemFile {
   }
 
   get size() {
-    return getSize(this.uri);
+    return this.exists ? getSize(getContent(this.uri)) : 0;
+  }
+
+  info(): FileInfo {
+    const { exists, uri, size } = this;
+    return exists ? { exists, uri, size } : { exists, uri };
   }
 
   get type() {
@@ -112,12 +182,19 @@ class FileSystemFile {
   create({ overwrite, intermediates }: FileCreateOptions = {}) {
     if (this.exists && !overwrite) throw new Error(`'${this.uri}' already exists`);
     if (intermediates) createFolder(getFolder(this.uri), true);
-    putText(this.uri, '');
+    putFile(this.uri, new Uint8Array());
   }
 
-  write(content: string | Uint8Array) {
-    if (typeof content === 'string') putText(this.uri, content);
-    else putFile(this.uri, content.slice());
+  writeSync(content: string | Uint8Array, { append, encoding }: FileWriteOptions = {}) {
+    const old = append && this.exists ? getContent(this.uri) : new Uint8Array();
+    putFile(this.uri, overwrite(old, getSize(old), toBytes(content, encoding)));
+    if (typeof content === 'string') keepText(this.uri);
+  }
+
+  /** Done later, as on the phone: who doesn't wait for it reads the old file. */
+  async write(content: string | Uint8Array, options?: FileWriteOptions) {
+    await Promise.resolve();
+    this.writeSync(content, options);
   }
 
   delete() {
@@ -130,7 +207,8 @@ class FileSystemFile {
   ) {
     const target = this.findTarget(destination);
     if (hasFile(target) && !overwrite) throw new Error(`'${target}' already exists`);
-    putFile(target, getContent(this.uri));
+    const content = getContent(this.uri);
+    putFile(target, content instanceof Blob ? content : content.slice());
   }
 
   async move(destination: FileSystemFile | FileSystemDirectory, options?: RelocationOptions) {
@@ -161,8 +239,8 @@ class FileSystemFile {
     return new TextDecoder().decode(this.bytesSync());
   }
 
-  open() {
-    return new FileHandle(getContent(this.uri));
+  open(mode: `${FileMode}` = 'rw') {
+    return new FileHandle(this.uri, mode);
   }
 }
 

@@ -4,6 +4,17 @@ export type Content = Uint8Array<ArrayBuffer> | Blob;
 export const CACHE_URI = 'file:///cache/';
 export const DOCUMENT_URI = 'file:///document/';
 
+/** What Android's addresses may not hold, spelled out; it refuses to look such a file up. */
+const ILLEGAL = /[\u0000-\u0020"#<>?[\\\]^`{|}\u007f-\u00a0]|%(?![\da-f]{2})/i;
+
+/** One spelling for all addresses of the same file. */
+function locate(uri: string): string {
+  if (ILLEGAL.test(uri)) throw new Error(`Illegal character in '${uri}'`);
+  return uri.startsWith('file:///')
+    ? `file://${uri.slice(7).split('/').map(decodeURIComponent).map(encodeURIComponent).join('/')}`
+    : uri;
+}
+
 const files = new Map<string, Content>();
 const folders = new Set([CACHE_URI, DOCUMENT_URI]);
 
@@ -28,18 +39,16 @@ URL.revokeObjectURL = (uri: string) => {
   revokeObjectUrl(uri);
 };
 
-export const hasFile = (uri: string): boolean => files.has(uri);
+export const hasFile = (uri: string): boolean => files.has(locate(uri));
 
 export function getContent(uri: string): Content {
-  const content = files.get(uri);
+  const content = files.get(locate(uri));
   if (!content) throw new Error(`No file at '${uri}'`);
   return content;
 }
 
-export const getSize = (uri: string): number => {
-  const content = files.get(uri);
-  return (content instanceof Blob ? content.size : content?.length) ?? 0;
-};
+export const getSize = (content: Content): number =>
+  content instanceof Blob ? content.size : content.length;
 
 export const toBlob = (content: Content): Blob =>
   content instanceof Blob ? content : new Blob([content]);
@@ -52,41 +61,44 @@ export const getName = (uri: string): string =>
   decodeURIComponent(uri.slice(getFolder(uri).length));
 
 export function putFile(uri: string, content: Content): void {
-  if (!folders.has(getFolder(uri))) throw new Error(`No folder for '${uri}'`);
-  files.set(uri, content);
+  const location = locate(uri);
+  if (!folders.has(getFolder(location))) throw new Error(`No folder for '${uri}'`);
+  files.set(location, content);
 }
 
 /** A text in the document folder outlives the page. */
-export function putText(uri: string, text: string): void {
-  putFile(uri, new TextEncoder().encode(text));
-  if (uri.startsWith(DOCUMENT_URI)) storage?.setItem(uri, text);
+export function keepText(uri: string): void {
+  const content = getContent(uri);
+  if (!uri.startsWith(DOCUMENT_URI) || content instanceof Blob) return;
+  storage?.setItem(locate(uri), new TextDecoder().decode(content));
 }
 
 export function deleteFile(uri: string): void {
   getContent(uri);
   if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
-  files.delete(uri);
-  storage?.removeItem(uri);
+  files.delete(locate(uri));
+  storage?.removeItem(locate(uri));
 }
 
-export const hasFolder = (uri: string): boolean => folders.has(uri);
+export const hasFolder = (uri: string): boolean => folders.has(locate(uri));
 
 export function createFolder(uri: string, intermediates = false): void {
   const parent = getFolder(uri);
-  if (!folders.has(parent)) {
+  if (!hasFolder(parent)) {
     if (!intermediates || !parent.startsWith('file:///')) throw new Error(`No folder for '${uri}'`);
     createFolder(parent, true);
   }
-  folders.add(uri);
+  folders.add(locate(uri));
 }
 
 export function deleteFolder(uri: string): void {
-  if (!folders.has(uri)) throw new Error(`No folder at '${uri}'`);
-  for (const file of [...files.keys()]) if (file.startsWith(uri)) deleteFile(file);
-  for (const folder of [...folders]) if (folder.startsWith(uri)) folders.delete(folder);
+  if (!hasFolder(uri)) throw new Error(`No folder at '${uri}'`);
+  const location = locate(uri);
+  for (const file of [...files.keys()]) if (file.startsWith(location)) deleteFile(file);
+  for (const folder of [...folders]) if (folder.startsWith(location)) folders.delete(folder);
 }
 
 export const listFolder = (uri: string): { uri: string; isDirectory: boolean }[] =>
   [...folders, ...files.keys()]
-    .filter((entry) => getFolder(entry) === uri)
+    .filter((entry) => getFolder(entry) === locate(uri))
     .map((entry) => ({ uri: entry, isDirectory: folders.has(entry) }));

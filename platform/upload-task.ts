@@ -6,12 +6,22 @@ const MULTIPART: UploadType.MULTIPART = 1;
 
 type Listener = (progress: UploadProgress) => void;
 
-function buildForm(uri: string, { parameters, fieldName = 'file', mimeType }: UploadOptions) {
+function buildForm(uri: string, { parameters, fieldName, mimeType }: UploadOptions) {
   const form = new FormData();
   for (const [name, value] of Object.entries(parameters ?? {})) form.append(name, value);
   const blob = toBlob(getContent(uri));
-  form.append(fieldName, blob.slice(0, blob.size, mimeType ?? blob.type), getName(uri));
+  form.append(
+    fieldName ?? getName(uri),
+    blob.slice(0, blob.size, mimeType ?? blob.type),
+    getName(uri),
+  );
   return form;
+}
+
+/** Without a type, so that the request names none but the caller's. */
+function buildRawBody(uri: string) {
+  const blob = toBlob(getContent(uri));
+  return blob.slice(0, blob.size, '');
 }
 
 /** One upload, with its progress and a way to stop it. */
@@ -25,8 +35,7 @@ export class FileSystemUploadTask {
     options: UploadOptions,
   ): Promise<UploadResult> {
     const { request } = this;
-    const body =
-      options.uploadType === MULTIPART ? buildForm(uri, options) : toBlob(getContent(uri));
+    const body = options.uploadType === MULTIPART ? buildForm(uri, options) : buildRawBody(uri);
     request.open(options.httpMethod ?? 'POST', url);
     for (const [name, value] of Object.entries(options.headers ?? {})) {
       request.setRequestHeader(name, value);

@@ -62,7 +62,7 @@ describe('an upload', () => {
   const answer = (status: number, body: object) =>
     upload.mockResolvedValueOnce({ status, body: JSON.stringify(body), headers: {} });
 
-  beforeEach(() => source.write('a'));
+  beforeEach(() => source.writeSync('a'));
 
   it('yields what its feature keeps', async () => {
     const image = { key: 'posts/1.jpg', url: 'https://example.com/1.jpg' };

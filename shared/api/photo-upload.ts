@@ -11,7 +11,9 @@ import {
   type UploadedImage,
 } from '@/shared/api/generated/endpoints/upload/upload';
 import { ApiError, getErrorMessage, isNetworkFailure } from '@/shared/api/http-client';
+import type { UploadWatch } from '@/shared/api/send-file';
 import { ENV } from '@/shared/config/env';
+import { openPicker } from '@/shared/lib/open-picker';
 
 /** Its message is the text to show. */
 export class PhotoUploadError extends Error {}
@@ -22,11 +24,10 @@ let photoCount = 0;
 
 /** One photo from the library, or null when none was chosen. */
 export async function pickSinglePhoto(): Promise<LocalAttachment | null> {
-  const { assets } = await ImagePicker.launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    quality: 1,
-  });
-  const asset = assets?.[0];
+  const [asset] = await openPicker(
+    () => ImagePicker.launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1 }),
+    1,
+  );
   return asset ? toPhotoAttachment(`post-photo-${++photoCount}`, asset) : null;
 }
 
@@ -49,26 +50,38 @@ async function uploadPhoto<Answer>(
   path: string,
   attachment: LocalAttachment,
   isUploadedMessage: (answer: unknown) => answer is Answer,
+  watch: UploadWatch = {},
 ): Promise<Answer> {
   try {
     return await uploadChatAttachment({
       url: ENV.apiUrl + path,
       attachment,
       isUploadedMessage,
+      ...watch,
     });
   } catch (error) {
+    if (watch.signal?.aborted) throw error;
     throw new PhotoUploadError(getUploadFailureText(error, UPLOAD_FAILED_MESSAGE));
   }
 }
 
-export const uploadCommentPhoto = (photo: LocalAttachment): Promise<UploadedImage> =>
-  uploadPhoto(getCommentMediaUploadImageUrl(), photo, hasTexts('key', 'url'));
+export const uploadCommentPhoto = (
+  photo: LocalAttachment,
+  watch?: UploadWatch,
+): Promise<UploadedImage> =>
+  uploadPhoto(getCommentMediaUploadImageUrl(), photo, hasTexts('key', 'url'), watch);
 
-export const uploadPhotoFile = (photo: LocalAttachment): Promise<UploadedImage> =>
-  uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('key', 'url'));
+export const uploadPhotoFile = (
+  photo: LocalAttachment,
+  watch?: UploadWatch,
+): Promise<UploadedImage> =>
+  uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('key', 'url'), watch);
 
 /** Yields the address of the stored photo. */
-export async function uploadRepostPhoto(photo: LocalAttachment): Promise<string> {
-  const { url } = await uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('url'));
+export async function uploadRepostPhoto(
+  photo: LocalAttachment,
+  watch?: UploadWatch,
+): Promise<string> {
+  const { url } = await uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('url'), watch);
   return url;
 }

@@ -1,10 +1,11 @@
 import { type File, UploadType } from 'expo-file-system';
 
-import { createNetworkFailure, sendInSession } from '@/shared/api/http-client';
+import { sendInSession } from '@/shared/api/http-client';
 import { getHeaders } from '@/shared/api/rest-headers';
+import { type FileUploadResult, sendFile, type UploadWatch } from '@/shared/api/send-file';
 import { getAccessToken } from '@/shared/api/session-tokens';
 
-export type FileUploadRequest = {
+export type FileUploadRequest = UploadWatch & {
   /** The absolute address. */
   url: string;
   httpMethod: 'POST' | 'PUT';
@@ -17,27 +18,21 @@ export type FileUploadRequest = {
   headers?: Record<string, string>;
 };
 
-export type FileUploadResult = { status: number; body: string };
-
-async function sendWithAccessToken(
+function sendWithAccessToken(
   file: File,
   { url, headers, ...fields }: FileUploadRequest,
 ): Promise<FileUploadResult> {
   const authorization = { Authorization: `Bearer ${getAccessToken() ?? ''}` };
-  try {
-    return await file.upload(url, {
-      ...fields,
-      uploadType: UploadType.MULTIPART,
-      headers: getHeaders([headers, authorization]),
-    });
-  } catch {
-    throw createNetworkFailure();
-  }
+  return sendFile(file, url, {
+    ...fields,
+    uploadType: UploadType.MULTIPART,
+    headers: getHeaders([headers, authorization]),
+  });
 }
 
 /**
  * Sends a file from the device as a multipart form. Every HTTP status is a result; only an upload
- * without an answer fails.
+ * without an answer fails, and one that was stopped.
  */
 export const uploadWithSession = (
   file: File,

@@ -28,7 +28,7 @@ it.each([
   ['photo', 'photo.jpg'],
 ])('makes a JPEG of %s, named %s', async (name, jpegName) => {
   const copy = new File(Paths.cache, 'copy.jpg');
-  copy.write('jpeg');
+  copy.writeSync('jpeg');
   mockSave.mockResolvedValue({ uri: copy.uri });
 
   expect(await toServerImage(createImage(name, 'image/heic'))).toEqual({

@@ -34,7 +34,7 @@ describe('an upload', () => {
     upload.mockResolvedValueOnce({ status, body: JSON.stringify(body), headers: {} });
 
   beforeEach(() => {
-    resized.write('small');
+    resized.writeSync('small');
     const renderAsync = async () => ({ saveAsync: async () => ({ uri: resized.uri }) });
     resize.mockReset().mockReturnValue({ renderAsync });
     jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);

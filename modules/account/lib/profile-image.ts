@@ -10,6 +10,7 @@ import {
 import { getUploadFailureText, hasTexts } from '@/shared/api/photo-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
+import { openPicker } from '@/shared/lib/open-picker';
 
 export type ProfileImageKind = 'avatar' | 'banner';
 
@@ -55,13 +56,16 @@ const JPEG_QUALITY = 0.9;
 
 /** A picture cropped to the shape of its kind, or null when none was picked. */
 export async function pickProfileImage(kind: ProfileImageKind): Promise<PickedPicture | null> {
-  const { assets } = await ImagePicker.launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsEditing: true,
-    aspect: KINDS[kind].aspect,
-    quality: 1,
-  });
-  const asset = assets?.[0];
+  const [asset] = await openPicker(
+    () =>
+      ImagePicker.launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        allowsEditing: true,
+        aspect: KINDS[kind].aspect,
+        quality: 1,
+      }),
+    1,
+  );
   if (!asset) return null;
   return { uri: asset.uri, mimeType: asset.mimeType || 'image/jpeg', size: asset.fileSize };
 }

@@ -43,7 +43,7 @@ const fail = (changes?: Partial<LocalAttachment>) => upload(changes).catch((erro
 
 beforeEach(() => {
   sent.mockClear();
-  source.write('abc');
+  source.writeSync('abc');
   [status, body] = [200, '{"success":true,"data":{"id":"7"}}'];
 });
 
@@ -54,6 +54,7 @@ afterEach(() => {
 it.each([
   ['Счёт: "май"/июнь?.pdf', 'Счёт_ _май__июнь_.pdf'],
   ['100% #1.pdf', '100% #1.pdf'],
+  ['Демо [master] {v2} ^.wav', 'Демо [master] {v2} ^.wav'],
   ['..\\..\\tokens', '.._.._tokens'],
   ['', 'file'],
   ['.', 'file'],
@@ -90,7 +91,7 @@ it('sends nothing when the file is gone', async () => {
 it('replaces the copy that an interrupted run left behind', async () => {
   const folder = new Directory(uploads, attachment.id);
   folder.create({ intermediates: true });
-  new File(folder, attachment.name).write('old');
+  new File(folder, attachment.name).writeSync('old');
 
   await upload();
   expect(sent).toHaveBeenCalledWith('report.pdf', 'abc');

@@ -3,8 +3,10 @@ import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
 import { ApiError, type ApiErrorBody, getErrorMessage } from '@/shared/api/http-client';
+import type { UploadWatch } from '@/shared/api/send-file';
 import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
 import { discardFile } from '@/shared/lib/discard-file';
+import { openPicker } from '@/shared/lib/open-picker';
 
 /** A file picked on the device and not yet uploaded. */
 export type LocalAttachment = {
@@ -18,7 +20,7 @@ export type LocalAttachment = {
   isImage: boolean;
 };
 
-type AttachmentUpload<Answer> = {
+type AttachmentUpload<Answer> = UploadWatch & {
   url: string;
   attachment: LocalAttachment;
   parameters?: Record<string, string>;
@@ -49,26 +51,29 @@ export const toPhotoAttachment = (
 });
 
 export async function pickPhotos(): Promise<LocalAttachment[]> {
-  const { assets } = await ImagePicker.launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsMultipleSelection: true,
-    selectionLimit: MAX_PHOTOS,
-    quality: 1,
-  });
-  // Not every picker keeps to the limit.
-  return (assets ?? [])
-    .slice(0, MAX_PHOTOS)
-    .map((asset) => toPhotoAttachment(createAttachmentId(), asset));
+  const photos = await openPicker(
+    () =>
+      ImagePicker.launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        allowsMultipleSelection: true,
+        selectionLimit: MAX_PHOTOS,
+        quality: 1,
+      }),
+    MAX_PHOTOS,
+  );
+  return photos.map((asset) => toPhotoAttachment(createAttachmentId(), asset));
 }
 
 export async function pickFiles(): Promise<LocalAttachment[]> {
-  const { assets } = await DocumentPicker.getDocumentAsync({
-    type: '*/*',
-    multiple: true,
-    copyToCacheDirectory: true,
-    base64: false,
-  });
-  return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
+  const documents = await openPicker(() =>
+    DocumentPicker.getDocumentAsync({
+      type: '*/*',
+      multiple: true,
+      copyToCacheDirectory: true,
+      base64: false,
+    }),
+  );
+  return documents.map(({ uri, name, mimeType, size }) => ({
     id: createAttachmentId(),
     uri,
     name,
@@ -90,7 +95,8 @@ function toFileName(name: string): string {
 /** The last segment of its address is the name under which a file is sent. */
 async function copyWithOriginalName({ uri, name }: LocalAttachment, folder: Directory) {
   folder.create({ intermediates: true, idempotent: true });
-  const copy = new File(folder, toFileName(name));
+  // Joined by the library, a name with brackets makes an address that Android refuses.
+  const copy = new File(folder.uri + encodeURIComponent(toFileName(name)));
   // A run of the app that ended in the middle of an upload may have left one behind.
   await new File(uri).copy(copy, { overwrite: true });
   return copy;
@@ -106,12 +112,13 @@ export async function uploadChatAttachment<Answer>({
   parameters,
   fieldName = 'file',
   isUploadedMessage,
+  ...watch
 }: AttachmentUpload<Answer>): Promise<Answer> {
   const folder = new Directory(Paths.cache, 'ChatUpload', attachment.id);
   try {
     const { status, body } = await uploadWithSession(
       await copyWithOriginalName(attachment, folder),
-      { url, httpMethod: 'POST', fieldName, mimeType: attachment.mimeType, parameters },
+      { url, httpMethod: 'POST', fieldName, mimeType: attachment.mimeType, parameters, ...watch },
     );
     const parsed = parseUploadBody(body);
     const answer = readUploadedData(parsed);

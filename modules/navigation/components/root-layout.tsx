@@ -12,8 +12,8 @@ import { configurePushPresentation } from '@/modules/push/lib/push-presentation'
 import { restoreSession } from '@/modules/session/lib/session-life';
 import { useSessionLifecycle } from '@/modules/session/lib/use-session-lifecycle';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
-import { discardForgottenScans } from '@/modules/verification/lib/passport-scan';
 import { queryClient } from '@/shared/api/query-client';
+import { discardForgottenDrafts } from '@/shared/lib/file-draft';
 import { usePalette } from '@/shared/theme/appearance';
 import { SECTION_SWAP_TRANSITION } from '@/shared/theme/motion';
 
@@ -22,7 +22,7 @@ const REVEAL_LIMIT_MS = 2500;
 
 holdSplashScreen();
 configurePushPresentation();
-discardForgottenScans();
+discardForgottenDrafts();
 void restoreSession();
 
 export function RootLayout() {

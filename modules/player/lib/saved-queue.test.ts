@@ -33,7 +33,7 @@ const queue = {
 
 function store(text: string) {
   if (!file.exists) file.create();
-  file.write(text);
+  file.writeSync(text);
 }
 
 beforeEach(() => usePlayerStore.getState().clear());

@@ -26,7 +26,7 @@ export function writeSavedQueue(record: SavedPlayerQueue): void {
   try {
     const file = getFile();
     if (!file.exists) file.create();
-    file.write(JSON.stringify(record));
+    file.writeSync(JSON.stringify(record));
   } catch {
     // No queue is better than an old one or half of one.
     deleteSavedQueue();

@@ -8,6 +8,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
 import { CloseIcon } from '@/shared/ui/icons/close-icon';
 import { ImagePlusIcon } from '@/shared/ui/icons/image-plus-icon';
+import { RefreshSolidIcon } from '@/shared/ui/icons/refresh-solid-icon';
 
 const TILE_SIZE = 96;
 const REMOVE_SIZE = 28;
@@ -55,7 +56,11 @@ export function PitchingPhotos({ photos, isDisabled, onAdd, onRemove }: Pitching
 
 type PhotoTileProps = { photo: PitchingPhoto; isDisabled: boolean; onRemove: () => void };
 
-export function PhotoTile({ photo: { uri, key, error }, isDisabled, onRemove }: PhotoTileProps) {
+export function PhotoTile({
+  photo: { uri, key, error, retry },
+  isDisabled,
+  onRemove,
+}: PhotoTileProps) {
   const styles = useThemedStyles();
   const isUploading = !key && !error;
 
@@ -68,6 +73,17 @@ export function PhotoTile({ photo: { uri, key, error }, isDisabled, onRemove }: 
             <ActivityIndicator color={styles.onShade.color} />
           </View>
         )}
+        {error && retry ? (
+          <Pressable
+            role="button"
+            aria-label="Повторить загрузку фото"
+            disabled={isDisabled}
+            onPress={retry}
+            style={styles.shade}
+          >
+            <RefreshSolidIcon size={ICON.size} color={styles.onShade.color} />
+          </Pressable>
+        ) : null}
         <Pressable
           role="button"
           aria-label="Убрать фото"

@@ -16,6 +16,7 @@ import { SUBMIT_VERIFICATION_KEY } from '@/modules/verification/lib/verification
 import type { IdentityFormValues } from '@/modules/verification/lib/verification-crypto';
 import { formatFileSize } from '@/shared/lib/format-file-size';
 import { showToast } from '@/shared/lib/show-toast';
+import { useFileDraft } from '@/shared/lib/use-file-draft';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FilePickField } from '@/shared/ui/file-pick-field';
@@ -46,8 +47,9 @@ type VerificationFormProps = {
 export function VerificationForm({ userId, rejection }: VerificationFormProps) {
   const { control, handleSubmit } = useForm({ defaultValues: EMPTY_FORM });
   const { lastName, firstName, passportNumber, birthDate } = useWatch({ control });
-  const { submit, isSubmitting } = useSubmitVerification(userId);
-  const { scan, pick, remove } = useHeldScan(isSubmitting);
+  const draft = useFileDraft();
+  const { submit, isSubmitting } = useSubmitVerification(userId, draft);
+  const { scan, pick, remove } = useHeldScan(draft, isSubmitting);
   // Counts one that was started before the screen was left and opened again, too.
   const isSending = useIsMutating({ mutationKey: SUBMIT_VERIFICATION_KEY }) > 0;
   const isComplete =

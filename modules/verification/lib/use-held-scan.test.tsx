@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import * as DocumentPicker from 'expo-document-picker';
 import { File, Paths } from 'expo-file-system';
 
-import { discardForgottenScans } from '@/modules/verification/lib/passport-scan';
 import { useHeldScan } from '@/modules/verification/lib/use-held-scan';
 import { showToast } from '@/shared/lib/show-toast';
+import { useFileDraft } from '@/shared/lib/use-file-draft';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('@/shared/lib/show-toast');
@@ -12,11 +12,11 @@ jest.mock('@/shared/lib/show-toast');
 const isSubmitting = jest.fn(() => false);
 
 async function openForm() {
-  const { result, unmount } = await renderHook(() => useHeldScan(isSubmitting));
+  const { result, unmount } = await renderHook(() => useHeldScan(useFileDraft(), isSubmitting));
   /** Yields the copy that the picker's file has become, or null when the form took none. */
   const pick = async (name: string, { mimeType = 'image/png', size = 1 } = {}) => {
     const file = new File(Paths.cache, name);
-    file.write('a');
+    file.writeSync('a');
     jest.mocked(DocumentPicker.getDocumentAsync).mockResolvedValueOnce({
       canceled: false,
       assets: [{ uri: file.uri, name, mimeType, size, lastModified: 0 }],
@@ -58,18 +58,12 @@ it('leaves the scan alone that was sent while the picker opened', async () => {
   expect(sent?.exists).toBe(true);
 });
 
-it('leaves the scan to a submission under way, and to the next start when the app is killed', async () => {
-  const { form, pick, close } = await openForm();
+it('changes nothing during a submission', async () => {
+  const { form, pick } = await openForm();
   const scan = await pick('scan.png');
-  isSubmitting.mockReturnValue(true);
+  isSubmitting.mockReturnValueOnce(true);
   await act(() => form.current.remove());
-  await close();
   expect(scan?.exists).toBe(true);
-  const halfCopied = new File(Paths.cache, 'DocumentPicker', 'scan.png');
-  halfCopied.create({ intermediates: true });
-  discardForgottenScans();
-  expect([scan?.exists, halfCopied.exists]).toEqual([false, false]);
-  isSubmitting.mockReturnValue(false);
 });
 
 const MAX_BYTES = 10 * 1024 * 1024;

@@ -1,50 +1,33 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import {
-  discardScanCopy,
+  findScanProblem,
   type PickedScan,
   pickPassportScan,
-  ScanPickProblem,
 } from '@/modules/verification/lib/passport-scan';
+import type { FileDraft } from '@/shared/lib/file-draft';
+import { discardCachedFile } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
 
-/**
- * The scan that a form holds until the form closes. A submission under way reads the copy and
- * deletes it in the end, so that nothing here touches it meanwhile.
- */
-export function useHeldScan(isSubmitting: () => boolean) {
+/** The scan that a form holds. A submission under way reads it, so that nothing changes meanwhile. */
+export function useHeldScan(draft: FileDraft, isSubmitting: () => boolean) {
   const [scan, setScan] = useState<PickedScan | null>(null);
-  /** What closing the form finds: the state of its last drawing may be older. */
-  const held = useRef<PickedScan | null>(null);
-  const isFormOpen = useRef(false);
 
   const hold = (next: PickedScan | null) => {
-    if (held.current) discardScanCopy(held.current.uri);
-    held.current = next;
+    if (scan) discardCachedFile(scan.uri);
     setScan(next);
   };
 
-  useEffect(() => {
-    isFormOpen.current = true;
-    return () => {
-      isFormOpen.current = false;
-      if (held.current && !isSubmitting()) discardScanCopy(held.current.uri);
-    };
-    // Only the end of the form may run this.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-
   const pick = async () => {
     if (isSubmitting()) return;
-    try {
-      const picked = await pickPassportScan();
-      if (!picked) return;
-      // The form may have closed, or been sent, before the picker opened.
-      if (isFormOpen.current && !isSubmitting()) hold(picked);
-      else discardScanCopy(picked.uri);
-    } catch (error) {
-      if (error instanceof ScanPickProblem) showToast(error.message);
-    }
+    const choice = await draft.choose(pickPassportScan, findScanProblem).catch(() => null);
+    const [problem] = choice?.problems ?? [];
+    const [picked] = choice?.taken ?? [];
+    if (problem) showToast(problem);
+    if (!picked) return;
+    // The form may have been sent before the picker opened.
+    if (isSubmitting()) discardCachedFile(picked.uri);
+    else hold(picked);
   };
 
   const remove = () => {

@@ -9,6 +9,7 @@ import {
 } from '@/modules/verification/lib/use-verification';
 import * as Api from '@/modules/verification/lib/verification-api';
 import type { VerificationInput } from '@/modules/verification/lib/verification-crypto';
+import { FileDraft } from '@/shared/lib/file-draft';
 
 jest.mock('@/modules/verification/lib/verification-api');
 
@@ -34,7 +35,7 @@ async function startSubmission() {
   let settle = (_answer: Promise<Api.VerificationApplication | null>) => {};
   const answer = new Promise<Api.VerificationApplication | null>((resolve) => (settle = resolve));
   jest.mocked(Api.submitVerification).mockReturnValueOnce(answer);
-  const form = await renderHook(() => useSubmitVerification('42'), { wrapper });
+  const form = await renderHook(() => useSubmitVerification('42', new FileDraft()), { wrapper });
   await act(() => form.result.current.submit.mutate(INPUT));
   const end = async (result: Promise<Api.VerificationApplication | null>) => {
     settle(result);
@@ -44,7 +45,7 @@ async function startSubmission() {
 }
 
 beforeEach(() => {
-  scan.write('a');
+  scan.writeSync('a');
   getMyVerification.mockReset().mockResolvedValue(null);
 });
 
@@ -66,12 +67,4 @@ it('keeps the scan of a failed submission for the next try', async () => {
   const { end } = await startSubmission();
   await end(Promise.reject(new Error('Refused')));
   expect(scan.exists).toBe(true);
-});
-
-it('deletes the scan of a submission that fails after its form has closed', async () => {
-  const { form, end } = await startSubmission();
-  await form.unmount();
-  expect(scan.exists).toBe(true);
-  await end(Promise.reject(new Error('Refused')));
-  expect(scan.exists).toBe(false);
 });

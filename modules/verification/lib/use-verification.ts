@@ -1,7 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
 
-import { discardScanCopy } from '@/modules/verification/lib/passport-scan';
 import {
   getMyVerification,
   submitVerification,
@@ -16,6 +14,8 @@ import {
   PersonalDataError,
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
+import type { FileDraft } from '@/shared/lib/file-draft';
+import { discardCachedFile } from '@/shared/lib/picker-files';
 
 export const useMyVerification = () =>
   useQuery({ queryKey: MY_VERIFICATION_QUERY_KEY, queryFn: getMyVerification });
@@ -25,33 +25,21 @@ export const selectVerificationStatus = (
 ): VerificationStatus | null => application?.status ?? null;
 
 /** For the form that holds the scan: one submission at a time, wherever in the app it was started. */
-export function useSubmitVerification(userId: string | undefined) {
+export function useSubmitVerification(userId: string | undefined, draft: FileDraft) {
   const queryClient = useQueryClient();
-  const isFormOpen = useRef(false);
-
-  useEffect(() => {
-    isFormOpen.current = true;
-    return () => {
-      isFormOpen.current = false;
-    };
-  }, []);
 
   const submit = useMutation({
     mutationKey: SUBMIT_VERIFICATION_KEY,
     mutationFn: async (input: VerificationInput) => {
       if (!userId) throw new PersonalDataError('Войдите в аккаунт заново и попробуйте ещё раз');
-      return submitVerification(input, userId);
+      return draft.hold(() => submitVerification(input, userId));
     },
     onSuccess: async (application, { scan }) => {
-      discardScanCopy(scan.uri);
+      discardCachedFile(scan.uri);
       // A refresh that began before the application was filed would bring back its absence.
       await queryClient.cancelQueries({ queryKey: MY_VERIFICATION_QUERY_KEY });
       if (application) queryClient.setQueryData(MY_VERIFICATION_QUERY_KEY, application);
       else void queryClient.resetQueries({ queryKey: MY_VERIFICATION_QUERY_KEY });
-    },
-    onError: (_error, { scan }) => {
-      // An open form keeps the scan for the next try.
-      if (!isFormOpen.current) discardScanCopy(scan.uri);
     },
   });
 

@@ -45,7 +45,7 @@ export async function getMyVerification(): Promise<VerificationApplication | nul
 function writeEncryptedScan(file: File, sealedScan: Uint8Array): void {
   if (file.exists) file.delete();
   file.create();
-  file.write(sealedScan);
+  file.writeSync(sealedScan);
 }
 
 async function attemptSubmission(input: VerificationInput, userId: string): Promise<unknown> {

@@ -12,7 +12,7 @@ import { getReaderKey } from '@/server/verification/reader-keys';
 import { fromBase64 } from '@/shared/lib/base64';
 
 const scan = new File(Paths.cache, 'passport');
-scan.write(Uint8Array.from({ length: 70000 }, (_, index) => index % 251));
+scan.writeSync(Uint8Array.from({ length: 70000 }, (_, index) => index % 251));
 
 const INPUT: VerificationInput = {
   lastName: ' Норд ',
