@@ -1,38 +1,26 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import type { ReleaseDialogProps } from '@/modules/releases/components/release-dialog-view';
+import { useDeleteRelease, useForgetRelease } from '@/modules/releases/lib/release-commands';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
-import {
-  getReleaseGetReleaseQueryKey,
-  getReleaseGetUserReleasesQueryKey,
-  useReleaseDeleteRelease,
-} from '@/shared/api/generated/endpoints/release/release';
-import { getRequestErrorMessage } from '@/shared/api/http-client';
-import { useSingleRun } from '@/shared/lib/use-single-run';
-import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
+import { CommandDialog } from '@/shared/ui/command-dialog';
 
 export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {
-  const queryClient = useQueryClient();
   const goBack = useGoBack();
-  const deletion = useReleaseDeleteRelease({
-    mutation: {
-      onSuccess: () =>
-        queryClient.invalidateQueries({ queryKey: getReleaseGetUserReleasesQueryKey() }),
-    },
-  });
-  const confirm = useSingleRun(() => deletion.mutateAsync({ id: release.id }));
+  const deletion = useDeleteRelease(release.id);
+  const forgetRelease = useEffectEvent(useForgetRelease(release.id));
 
-  const { isSuccess: isDeleted } = deletion;
+  const { isDone } = deletion;
   useEffect(() => {
-    if (!isDeleted) return;
+    if (!isDone) return;
     // Only once the screen has gone: as long as it shows the release, it would ask for it again.
-    return () => queryClient.removeQueries({ queryKey: getReleaseGetReleaseQueryKey(release.id) });
-  }, [isDeleted, queryClient, release.id]);
+    return () => forgetRelease();
+  }, [isDone]);
 
   return (
-    <ConfirmDialog
+    <CommandDialog
+      command={deletion}
       note="Действие необратимо"
       title="Удалить релиз?"
       text="Это действие нельзя отменить. Релиз и все связанные файлы (обложка и аудиофайлы) будут безвозвратно удалены из базы данных и хранилища."
@@ -41,21 +29,12 @@ export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {
       confirmLabel="Удалить"
       confirmingLabel="Удаление…"
       confirmVariant="softDanger"
-      isConfirming={deletion.isPending}
-      errorMessage={
-        deletion.error &&
-        getRequestErrorMessage(deletion.error, 'Не удалось удалить релиз. Попробуйте ещё раз.')
-      }
-      success={
-        isDeleted
-          ? {
-              title: 'Релиз успешно удален',
-              text: 'Релиз и все связанные файлы были безвозвратно удалены.',
-            }
-          : null
-      }
-      onConfirm={confirm}
-      onClose={isDeleted ? goBack : onClose}
+      success={{
+        title: 'Релиз успешно удален',
+        text: 'Релиз и все связанные файлы были безвозвратно удалены.',
+      }}
+      onDone={goBack}
+      onClose={onClose}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { CancelTakedownDialog } from '@/modules/releases/components/cancel-takedown-dialog';
 import { DeleteReleaseDialog } from '@/modules/releases/components/delete-release-dialog';
@@ -20,7 +20,9 @@ const DIALOGS: Record<ReleaseDialogKind, ComponentType<ReleaseDialogProps>> = {
 
 type ReleaseDialogViewProps = ReleaseDialogProps & { dialog: ReleaseDialogKind };
 
-export function ReleaseDialogView({ dialog, ...props }: ReleaseDialogViewProps) {
+export function ReleaseDialogView({ dialog, release, onClose }: ReleaseDialogViewProps) {
+  // The screen behind may come to show another release: the question is about the first one.
+  const [subject] = useState(release);
   const Dialog = DIALOGS[dialog];
-  return <Dialog {...props} />;
+  return <Dialog release={subject} onClose={onClose} />;
 }

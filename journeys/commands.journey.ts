@@ -1,0 +1,45 @@
+import type { Page, Route } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** The server acts, and nobody hears of it. */
+const loseAnswer = async (route: Route) => {
+  await route.fetch();
+  await route.abort();
+};
+
+test('a submission whose answer was lost is found out about', async ({ page }) => {
+  await page.route('**/api/releases/release-polar-day/submit', loseAnswer);
+  await page.goto('/releases/release-polar-day');
+  await button(page, 'Отправить на модерацию').click();
+  await button(page, 'Отправить').click();
+  await expect(heading(page, 'Релиз отправлен на модерацию')).toBeVisible();
+  await button(page, 'Закрыть').last().click();
+  await expect(heading(page, 'Релиз ждёт проверки')).toBeVisible();
+});
+
+test('a command without an answer lets its dialog go, and still tells its end', async ({
+  page,
+}) => {
+  let answer = () => {};
+  await page.route('**/api/releases/release-polar-day', async (route) => {
+    if (route.request().method() !== 'DELETE') return route.fallback();
+    await new Promise<void>((resolve) => (answer = resolve));
+    return route.continue();
+  });
+  await page.clock.install();
+  await page.goto('/releases/release-polar-day');
+  await button(page, 'Ещё действия').click();
+  await button(page, 'Удалить').click();
+  await button(page, 'Удалить').last().click();
+  await expect(button(page, 'Удаление…')).toBeVisible();
+  await page.clock.fastForward(31000);
+  await expect(page.getByText('Сервер долго не отвечает.')).toBeVisible();
+  await button(page, 'Отмена').click();
+  await expect(heading(page, 'Удалить релиз?')).toHaveCount(0);
+  answer();
+  await expect(page.getByRole('status')).toHaveText('Релиз успешно удален');
+});

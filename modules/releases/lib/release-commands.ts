@@ -1,0 +1,102 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
+import {
+  canCancelTakedown,
+  canRequestTakedown,
+  canSubmitRelease,
+} from '@/modules/releases/lib/release-rules';
+import {
+  getReleaseGetReleaseQueryKey,
+  getReleaseGetUserReleasesQueryKey,
+  releaseCancelTakedownRequest,
+  releaseDeleteRelease,
+  releaseGetRelease,
+  releaseRequestTakedown,
+  releaseSubmitForReview,
+} from '@/shared/api/generated/endpoints/release/release';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { releasesWithdrawRelease } from '@/shared/api/generated/endpoints/releases/releases';
+import { ApiError } from '@/shared/api/http-client';
+import { useCommand } from '@/shared/lib/use-command';
+
+const getSubject = (id: string) => ['release', id];
+
+/** The screen of the release waits for nothing but the release: a catalogue may have many pages. */
+const changesRelease = (id: string) => ({
+  subject: getSubject(id),
+  waitsFor: [getReleaseGetReleaseQueryKey(id)],
+  reads: [getReleaseGetUserReleasesQueryKey(), getReleaseReadinessQueryKey(id)],
+});
+
+/** Whether the release is now as the command would have left it. */
+const checkRelease = (id: string, isChanged: (release: Release) => boolean) => async () =>
+  isChanged((await releaseGetRelease(id)).data);
+
+export const useSubmitRelease = (id: string) =>
+  useCommand({
+    ...changesRelease(id),
+    name: 'submit-for-review',
+    send: () => releaseSubmitForReview(id, {}),
+    wasCarriedOut: checkRelease(id, (release) => !canSubmitRelease(release)),
+    texts: {
+      done: 'Релиз отправлен на модерацию',
+      failed: 'Не удалось отправить релиз на модерацию. Попробуйте ещё раз.',
+    },
+  });
+
+export const useWithdrawRelease = (id: string) =>
+  useCommand({
+    ...changesRelease(id),
+    name: 'withdraw',
+    send: () => releasesWithdrawRelease(id),
+    wasCarriedOut: checkRelease(id, ({ status }) => status === 'draft'),
+    texts: {
+      done: 'Релиз успешно отозван',
+      failed: 'Не удалось отозвать релиз. Попробуйте ещё раз.',
+    },
+  });
+
+export const useRequestTakedown = (id: string) =>
+  useCommand({
+    ...changesRelease(id),
+    name: 'request-takedown',
+    send: (reason: string) => releaseRequestTakedown(id, { reason }),
+    wasCarriedOut: checkRelease(id, canCancelTakedown),
+    texts: {
+      done: 'Запрос на отзыв отправлен модератору',
+      failed: 'Не удалось отправить запрос. Попробуйте ещё раз.',
+    },
+  });
+
+export const useCancelTakedown = (id: string) =>
+  useCommand({
+    ...changesRelease(id),
+    name: 'cancel-takedown',
+    send: () => releaseCancelTakedownRequest(id),
+    wasCarriedOut: checkRelease(id, canRequestTakedown),
+    texts: { failed: 'Не удалось отменить запрос. Попробуйте ещё раз.' },
+  });
+
+/** The release itself isn't read again: `useForgetRelease` drops it once its screen has gone. */
+export const useDeleteRelease = (id: string) =>
+  useCommand({
+    subject: getSubject(id),
+    name: 'delete',
+    send: () => releaseDeleteRelease(id),
+    reads: [getReleaseGetUserReleasesQueryKey()],
+    wasCarriedOut: () =>
+      releaseGetRelease(id).then(
+        () => false,
+        (error) => error instanceof ApiError && error.status === 404,
+      ),
+    texts: {
+      done: 'Релиз успешно удален',
+      failed: 'Не удалось удалить релиз. Попробуйте ещё раз.',
+    },
+  });
+
+export function useForgetRelease(id: string): () => void {
+  const queryClient = useQueryClient();
+  return () => queryClient.removeQueries({ queryKey: getReleaseGetReleaseQueryKey(id) });
+}

@@ -1,0 +1,145 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
+import { clearSessionTokens, saveSessionTokens } from '@/shared/api/session-tokens';
+import type { Command } from '@/shared/lib/command';
+import { showToast } from '@/shared/lib/show-toast';
+import { useCommand } from '@/shared/lib/use-command';
+
+jest.mock('@/shared/lib/show-toast');
+
+const LIST = ['posts'];
+const refusal = new ApiError(409, undefined, 'Уже поздно');
+
+type Answer = { end: () => void; refuse: (error?: Error) => void };
+
+/** A server that answers each wish when the test says so. */
+function openApp(options: Partial<Command<string, void>> = {}) {
+  const client = new QueryClient({ defaultOptions: { mutations: { networkMode: 'always' } } });
+  const sent: string[] = [];
+  const answers: Answer[] = [];
+  const reload = jest.spyOn(client, 'invalidateQueries');
+  const send = (wish: string) => {
+    sent.push(wish);
+    return new Promise<void>((end, refuse) =>
+      answers.push({ end, refuse: (error = refusal) => refuse(error) }),
+    );
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const openScreen = (given: Partial<Command<string, void>> = {}) =>
+    renderHook(
+      () =>
+        useCommand<void, string>({
+          subject: ['post', 1],
+          name: 'change',
+          send,
+          reads: [LIST],
+          texts: { done: 'Готово', failed: 'Не вышло' },
+          ...options,
+          ...given,
+        }),
+      { wrapper },
+    );
+  return { client, sent, answers, reload, openScreen };
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.mocked(showToast).mockReset();
+  await saveSessionTokens({ accessToken: 'ann', refreshToken: 'ann' });
+});
+
+it('sends wishes in the order of the presses, also after the screen was left', async () => {
+  const { sent, answers, openScreen } = openApp();
+  const first = await openScreen();
+  await act(() => first.result.current.run('show'));
+  await act(() => first.result.current.run('show'));
+  await first.unmount();
+  const second = await openScreen({ name: 'other' });
+  await act(() => second.result.current.run('hide'));
+  await act(() => second.result.current.run('show'));
+  expect(sent).toEqual(['show']);
+  answers[0]?.end();
+  await settle();
+  answers[1]?.refuse();
+  await settle();
+  expect(sent).toEqual(['show', 'hide', 'show']);
+});
+
+it.each([
+  ['success', (answer: Answer) => answer.end(), 1, 'Готово'],
+  ['a lost answer', (answer: Answer) => answer.refuse(createNetworkFailure()), 1, /Нет связи/],
+  ['a refusal', (answer: Answer) => answer.refuse(), 0, 'Уже поздно'],
+])('after %s reads what may have changed, and tells', async (_, end, reloads, text) => {
+  const { answers, reload, openScreen } = openApp();
+  const { result } = await openScreen();
+  await act(() => result.current.run('show'));
+  end(answers[0]!);
+  await settle();
+  expect(reload).toHaveBeenCalledTimes(reloads);
+  expect(showToast).toHaveBeenCalledWith(expect.stringMatching(text));
+});
+
+it('takes back a refused change alone', async () => {
+  const { client, answers, openScreen } = openApp();
+  client.setQueryData(LIST, ['a']);
+  const show = (post: string) => {
+    client.setQueryData<string[]>(LIST, (posts = []) => [...posts, post]);
+    return () => {
+      client.setQueryData<string[]>(LIST, (posts = []) => posts.filter((other) => other !== post));
+    };
+  };
+  const one = await openScreen({ show, subject: ['post', 1] });
+  const two = await openScreen({ show, subject: ['post', 2] });
+  await act(() => one.result.current.run('b'));
+  await act(() => two.result.current.run('c'));
+  answers[0]?.refuse();
+  await settle();
+  expect(client.getQueryData(LIST)).toEqual(['a', 'c']);
+});
+
+it('lets go after 30 seconds, and takes the late answer', async () => {
+  const { sent, answers, openScreen } = openApp();
+  const { result } = await openScreen();
+  await act(() => result.current.run('show'));
+  await act(() => result.current.run('hide'));
+  await act(() => jest.advanceTimersByTimeAsync(30000));
+  expect(sent).toEqual(['show', 'hide']);
+  await act(() => jest.advanceTimersByTimeAsync(30000));
+  expect(result.current).toMatchObject({ isRunning: false, isDone: false });
+  expect(result.current.errorMessage).toMatch(/^Сервер долго не отвечает/);
+  answers[1]?.end();
+  await settle();
+  expect(result.current).toMatchObject({ isDone: true, errorMessage: null });
+});
+
+it('waits for what comes into view, 5 seconds at most', async () => {
+  const { answers, reload, openScreen } = openApp({ reads: [], waitsFor: [LIST] });
+  reload.mockReturnValue(new Promise(() => {}));
+  const { result } = await openScreen();
+  await act(() => result.current.run('show'));
+  answers[0]?.end();
+  await act(() => jest.advanceTimersByTimeAsync(4900));
+  expect(result.current.isRunning).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(result.current.isDone).toBe(true);
+});
+
+it('neither sends nor tells anything in the name of the next user', async () => {
+  const { sent, answers, openScreen } = openApp();
+  const { result } = await openScreen();
+  await act(() => result.current.run('show'));
+  await act(() => result.current.run('hide'));
+  await clearSessionTokens();
+  await saveSessionTokens({ accessToken: 'ben', refreshToken: 'ben' });
+  answers[0]?.refuse();
+  await settle();
+  expect(sent).toEqual(['show']);
+  expect(showToast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,77 @@
+import { hashKey, useQueryClient } from '@tanstack/react-query';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState, useSyncExternalStore } from 'react';
+
+import {
+  type Command,
+  findRunningCommand,
+  getCommandKey,
+  getFailureText,
+  isCommand,
+  type RunningCommand,
+  startCommand,
+  watchCommand,
+} from '@/shared/lib/command';
+
+const OUTCOME_UNKNOWN =
+  'Сервер долго не отвечает. Возможно, всё уже получилось: проверьте, прежде чем повторять';
+
+export type CommandState<Variables, Result = unknown> = {
+  /** Names the command in the whole app. */
+  id: string;
+  run: (variables: Variables) => void;
+  /** Forgets how the last run ended. */
+  forget: () => void;
+  /** No longer true when the answer is overdue, though it may still come. */
+  isRunning: boolean;
+  isDone: boolean;
+  error: Error | null;
+  /** Fit to show, also when nobody knows the outcome. */
+  errorMessage: string | null;
+  /** Null as long as nothing was sent, and where the answer was lost. */
+  result: Result | null;
+  /** What the last run was sent with. */
+  variables: Variables | undefined;
+};
+
+/**
+ * The one way to change something on the server. A second press is dropped, every wait has an end,
+ * what was changed is read again, and whoever looks is told: by a view that shows the command
+ * (`CommandDialog`, `useShownCommand`), else by a toast.
+ */
+export function useCommand<Result, Variables = void>(
+  command: Command<Variables, Result>,
+): CommandState<Variables, Result> {
+  const client = useQueryClient();
+  const cache = client.getMutationCache();
+  const id = hashKey(getCommandKey(command));
+  const [shown, setShown] = useState(
+    () =>
+      findRunningCommand(client, id) as unknown as RunningCommand<Variables, Result> | undefined,
+  );
+  const mutation = shown && isCommand(shown, id) ? shown : undefined;
+  const state = useSyncExternalStore(cache.subscribe, () => mutation?.state);
+  const isRunning = useSyncExternalStore(
+    cache.subscribe,
+    () => mutation?.state.status === 'pending' && cache.has(mutation),
+  );
+  const isOverdue = state?.status === 'pending' && !isRunning;
+  const error = state?.error ?? null;
+
+  return {
+    id,
+    run: (variables) => setShown(startCommand(client, command, variables)),
+    forget: () => setShown(undefined),
+    isRunning,
+    isDone: state?.status === 'success',
+    error,
+    errorMessage: isOverdue ? OUTCOME_UNKNOWN : error && getFailureText(command.texts, error),
+    result: state?.data ?? null,
+    variables: state?.variables,
+  };
+}
+
+/** For a view that shows how its command ends: no toast tells it as long as the view is in front. */
+export function useShownCommand({ id }: Pick<CommandState<never>, 'id'>): void {
+  useFocusEffect(useCallback(() => watchCommand(id), [id]));
+}

@@ -1,0 +1,50 @@
+import { hashKey } from '@tanstack/react-query';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+
+import { type CommandState, useShownCommand } from '@/shared/lib/use-command';
+import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
+
+type CommandDialogProps<Variables> = Omit<
+  ComponentProps<typeof ConfirmDialog>,
+  'isConfirming' | 'errorMessage' | 'isOpen' | 'onConfirm'
+> & {
+  command: CommandState<Variables>;
+  /** Called in place of `onClose` once the command was carried out; without `success` at once. */
+  onDone?: () => void;
+} & ([Variables] extends [void]
+    ? { variables?: undefined }
+    : {
+        /** What the command is sent with. A refusal is gone as soon as they differ from what was refused. */
+        variables: Variables;
+      });
+
+/** Asks before a command is sent, and shows how it ends. */
+export function CommandDialog<Variables = void>({
+  command,
+  variables,
+  success,
+  onClose,
+  onDone = onClose,
+  ...question
+}: CommandDialogProps<Variables>) {
+  useShownCommand(command);
+  const { isDone, isRunning, errorMessage } = command;
+  const isEdited = hashKey([command.variables]) !== hashKey([variables]);
+
+  const leave = useEffectEvent(onDone);
+  const hasNothingToTell = isDone && !success;
+  useEffect(() => {
+    if (hasNothingToTell) leave();
+  }, [hasNothingToTell]);
+
+  return (
+    <ConfirmDialog
+      {...question}
+      isConfirming={isRunning}
+      errorMessage={isEdited ? null : errorMessage}
+      success={isDone ? success : null}
+      onConfirm={() => command.run(variables as Variables)}
+      onClose={isDone ? onDone : onClose}
+    />
+  );
+}
