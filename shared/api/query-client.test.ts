@@ -64,6 +64,25 @@ it.each([
   stopWatching();
 });
 
+it('loads again what was being loaded for the first time when it changed', async () => {
+  let title = 'old';
+  const queryFn = jest.fn(async () => {
+    const answer = title;
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return answer;
+  });
+  const stopWatching = new QueryObserver(queryClient, { queryKey: ['x'], queryFn }).subscribe(
+    () => {},
+  );
+  await jest.advanceTimersByTimeAsync(500);
+  title = 'new';
+  const reload = queryClient.invalidateQueries({ queryKey: ['x'] });
+  await jest.advanceTimersByTimeAsync(1000);
+  await reload;
+  expect(queryClient.getQueryData(['x'])).toBe('new');
+  stopWatching();
+});
+
 it('soon forgets what a mutation has sent', async () => {
   const cache = queryClient.getMutationCache();
   const mutation = cache.build(queryClient, {

@@ -1,4 +1,11 @@
-import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import {
+  focusManager,
+  type InvalidateOptions,
+  type InvalidateQueryFilters,
+  onlineManager,
+  QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 import * as Network from 'expo-network';
 import { AppState } from 'react-native';
 
@@ -28,8 +35,24 @@ onlineManager.setEventListener((reportOnline) => {
 const isRefusedByServer = (error: unknown) =>
   error instanceof ApiError && error.status >= 400 && error.status < 500;
 
+class ServerDataClient extends QueryClient {
+  /**
+   * The library lets a first load go on, though it may have been answered before what the caller
+   * knows to have changed. Here it begins again, as later ones do.
+   */
+  override invalidateQueries<Key extends QueryKey = QueryKey>(
+    filters?: InvalidateQueryFilters<Key>,
+    options?: InvalidateOptions,
+  ): Promise<void> {
+    for (const query of this.getQueryCache().findAll({ ...filters, fetchStatus: 'fetching' })) {
+      if (query.state.data === undefined && query.isActive()) void query.cancel({ revert: true });
+    }
+    return super.invalidateQueries(filters, options);
+  }
+}
+
 /** The one cache of server data. */
-export const queryClient = new QueryClient({
+export const queryClient = new ServerDataClient({
   defaultOptions: {
     queries: {
       networkMode: 'always',

@@ -26,7 +26,7 @@ export function updatePagedLists<Item>(
       });
     }
     if (fetchStatus === 'fetching') {
-      void query.cancel({ silent: true });
+      void query.cancel({ revert: true });
       void client.refetchQueries({ queryKey: query.queryKey, exact: true });
     }
   }

@@ -7,13 +7,7 @@ import {
 
 import type { ApiError } from '@/shared/api/http-client';
 import { loadPageInPlace } from '@/shared/api/load-page-in-place';
-import {
-  type ListName,
-  type PageOf,
-  readNextPage,
-  readPage,
-  readRecords,
-} from '@/shared/api/paged-answer';
+import { type ListName, type PageOf, readNextPage, readPage } from '@/shared/api/paged-answer';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
 
 /** How long the rows of the last filter stand in for those of a new one. */
@@ -65,10 +59,8 @@ export function usePagedList<Answer, Data>({
         load: (page) => loadPage({ page, limit: pageSize, signal }),
       }),
     initialPageParam: 1,
-    getNextPageParam: (answer, answers, page) => {
-      if (getNextPage) return getNextPage(answer, answers, page);
-      return readRecords(answer, list).length > 0 ? readNextPage(answer, page) : undefined;
-    },
+    getNextPageParam: (answer, answers, page) =>
+      getNextPage ? getNextPage(answer, answers, page) : readNextPage(answer, page),
     placeholderData: keepsRows ? keepPreviousData : undefined,
     select: ({ pages }) => select(pages.map(readPage)),
   });

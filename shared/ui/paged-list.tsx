@@ -63,7 +63,7 @@ export function PagedList<Row>({
   const ref = scroller ?? ownScroller;
   const headerInset = useHeaderInset();
   const bottomInset = useBottomInset();
-  const wantNextPage = useNextPage(list);
+  const wantNextPage = useNextPage(list, rows.length > 0);
   const keys = makeRowKeys(rows, getKey);
   const hasRows = rows.length > 0;
 
@@ -129,9 +129,10 @@ function RestOfList({
   empty,
   errorMessage,
 }: Pick<PagedListProps<unknown>, 'list' | 'waiting' | 'empty' | 'errorMessage'>) {
-  const isSlow = useDelayedFlag(list.isPending, WAITING_DELAY_MS);
+  const isWaiting = list.isPending || (list.hasNextPage && !list.isError);
+  const isSlow = useDelayedFlag(isWaiting, WAITING_DELAY_MS);
 
-  if (list.isPending) return isSlow ? waiting : null;
+  if (isWaiting) return isSlow ? waiting : null;
   if (list.isError) {
     return <LoadError error={list.error} fallbackMessage={errorMessage} onRetry={list.refetch} />;
   }
@@ -139,13 +140,15 @@ function RestOfList({
 }
 
 /** Asks for the next page; while the list loads again, as soon as that is over. */
-function useNextPage(list: PagedListState): () => void {
+function useNextPage(list: PagedListState, hasRows: boolean): () => void {
   const isWanted = useRef(false);
   const { isReloading, hasNextPage, isFetchingNextPage, isPlaceholderData, fetchNextPage } = list;
   const canLoad = hasNextPage && !isFetchingNextPage && !isPlaceholderData;
+  // Nobody can scroll to the end of pages whose records were all deleted.
+  const isEmptied = !hasRows && !list.isError;
 
   useEffect(() => {
-    if (isReloading || !isWanted.current) return;
+    if (isReloading || !(isWanted.current || isEmptied)) return;
     isWanted.current = false;
     if (canLoad) void fetchNextPage();
   });

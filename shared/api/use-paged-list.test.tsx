@@ -1,0 +1,163 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { updatePagedLists } from '@/shared/api/update-paged-lists';
+import { type PageRequest, usePagedList } from '@/shared/api/use-paged-list';
+
+type Track = { id: number; isLiked?: boolean };
+
+const PAGE_SIZE = 3;
+
+let client: QueryClient;
+let tracks: Track[];
+let asked: string[];
+/** While it is set, answers are made at once but arrive when it settles. */
+let way: Promise<void> | undefined;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
+const openWay = () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  way = promise;
+  return async () => {
+    way = undefined;
+    await act(async () => resolve());
+  };
+};
+
+const cut = (page: number) => tracks.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+
+/** As conversations come: the newest page first, each page with its oldest record first. */
+const cutThread = (page: number) => cut(page).reverse();
+
+function useTracks({ genre = 'all', isThread = false } = {}) {
+  return usePagedList({
+    queryKey: ['/tracks', { genre }, 'feed'],
+    list: 'tracks',
+    pageSize: PAGE_SIZE,
+    loadPage: async ({ page, signal }: PageRequest) => {
+      asked.push(`${genre} ${page}`);
+      const total = tracks.length;
+      const answer = {
+        data: {
+          tracks: isThread ? cutThread(page) : cut(page),
+          pagination: { page, pages: Math.ceil(total / PAGE_SIZE), total },
+        },
+      };
+      await way;
+      signal.throwIfAborted();
+      return answer;
+    },
+    select: (pages) =>
+      (isThread ? pages.toReversed() : pages).flatMap((page) => page.tracks.map(({ id }) => id)),
+    isOldestFirst: isThread,
+    keepsRows: true,
+  });
+}
+
+const leave = (...ids: number[]) => {
+  tracks = tracks.filter(({ id }) => !ids.includes(id));
+};
+
+async function renderList(props = {}) {
+  const view = await renderHook(useTracks, { wrapper, initialProps: props });
+  await waitFor(() => expect(view.result.current.data).toBeDefined());
+  return view;
+}
+
+beforeEach(() => {
+  client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  tracks = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => ({ id }));
+  asked = [];
+  way = undefined;
+});
+
+afterEach(() => client.clear());
+
+describe('a record that moved up because others left', () => {
+  const remove = (...ids: number[]) => {
+    leave(...ids);
+    updatePagedLists<Track>(client, ['/tracks'], 'tracks', (records) =>
+      records.filter(({ id }) => !ids.includes(id)),
+    );
+  };
+
+  it.each([
+    ['they were deleted here', () => remove(2), [1, 3, 4, 5, 6, 7]],
+    ['they were deleted elsewhere', () => leave(2), [1, 2, 3, 4, 5, 6, 7]],
+    ['a whole page of them was', () => remove(1, 2, 3), [4, 5, 6, 7, 8, 9]],
+  ])('is not skipped when %s', async (_, change, shown) => {
+    const { result } = await renderList();
+    await act(async () => change());
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(result.current.data).toEqual(shown));
+  });
+
+  it('keeps its place in a conversation', async () => {
+    const { result } = await renderList({ isThread: true });
+    await act(async () => remove(2));
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(result.current.data).toEqual([7, 6, 5, 4, 3, 1]));
+  });
+});
+
+it('does not load earlier pages again while nothing has left them', async () => {
+  const { result } = await renderList();
+  tracks = [{ id: 0 }, ...tracks];
+  await act(async () => result.current.fetchNextPage());
+  expect(asked).toEqual(['all 1', 'all 2']);
+});
+
+it('shows a change although a load that began before it ends after it', async () => {
+  const { result } = await renderList();
+  const arrive = openWay();
+  await act(async () => void result.current.refetch());
+  leave(1);
+  await act(async () =>
+    updatePagedLists<Track>(client, ['/tracks'], 'tracks', (records) =>
+      records.filter(({ id }) => id !== 1),
+    ),
+  );
+  expect(result.current.data).toEqual([2, 3]);
+  await arrive();
+  await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
+});
+
+it('lets a reload end before it loads the next page', async () => {
+  const { result } = await renderList();
+  const arrive = openWay();
+  leave(1);
+  await act(async () => void result.current.refetch());
+  await act(async () => void result.current.fetchNextPage());
+  await arrive();
+  await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
+});
+
+it('shows the rows of the last filter for a moment only', async () => {
+  const { result, rerender } = await renderList();
+  jest.useFakeTimers();
+  openWay();
+  await rerender({ genre: 'jazz' });
+  expect(result.current).toMatchObject({ data: [1, 2, 3], isPending: false });
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(result.current).toMatchObject({ data: undefined, isPending: true });
+  jest.useRealTimers();
+});
+
+it('fails where the records are missing', async () => {
+  const { result } = await renderHook(
+    () =>
+      usePagedList({
+        queryKey: ['/tracks'],
+        list: 'tracks',
+        pageSize: PAGE_SIZE,
+        loadPage: async () => ({}) as { tracks: Track[] },
+        select: (pages) => pages,
+      }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.isError).toBe(true));
+});
