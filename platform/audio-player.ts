@@ -4,11 +4,11 @@ import {
   AudioPlayerWeb as BrowserAudioPlayer,
 } from 'expo-audio/build/AudioPlayer.web';
 
+import { onSilenced, silenceOtherTabs } from '@/platform/sole-speaker';
+
 export { activePlayers };
 
-/** The phone lets one app be heard at a time; here it is one tab. */
-const otherTabs = new BroadcastChannel('audio-player');
-otherTabs.onmessage = () => activePlayers.forEach((player) => player.pause());
+onSilenced(() => activePlayers.forEach((player) => player.pause()));
 
 /** What the browser's player keeps to itself, though the phone's reports it. */
 const UNREPORTED_EVENTS = ['loadstart', 'waiting', 'playing', 'ended'];
@@ -34,7 +34,7 @@ export class AudioPlayerWeb extends BrowserAudioPlayer {
   }
 
   play(): void {
-    otherTabs.postMessage(null);
+    silenceOtherTabs();
     // A player that got another sound has dropped out of the list.
     activePlayers.add(this);
     super.play();

@@ -1,5 +1,12 @@
 import { EventEmitter } from 'expo';
-import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import {
+  type AudioPlaylist,
+  type AudioPlaylistStatus,
+  createAudioPlaylist,
+  setAudioModeAsync,
+} from 'expo-audio';
+import * as Network from 'expo-network';
+import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 
 import type {
   NativePlayer,
@@ -16,21 +23,56 @@ const POSITION_INTERVAL_MS = 500;
 const AUDIO_MODE = {
   shouldPlayInBackground: true,
   playsInSilentMode: true,
-  // The lock screen controls nothing that shares the speaker with other apps.
-  interruptionMode: 'doNotMix',
+  // The lock screen controls nothing that shares the speaker with other apps, and these would be
+  // heard between two of our tracks if they were silenced for the moment only.
+  interruptionMode: 'doNotMixPersistent',
 } as const;
 
-const LOCK_SCREEN_CONTROLS = { showSeekBackward: true, showSeekForward: true };
+const LOCK_SCREEN_CONTROLS = { showPreviousTrack: true, showNextTrack: true };
+
+/** The audio library's own channel, which it would otherwise name after this id. */
+const NOTIFICATION_CHANNEL = 'expo_audio_channel';
+
+const LOOPS = { off: 'none', one: 'single', all: 'all' } as const;
+
+/** Whoever put the phone away long ago doesn't want it to play when the network comes back. */
+const NETWORK_WAIT_MS = 10 * 60 * 1000;
+
+type PlaylistReport = AudioPlaylistStatus & { error?: unknown };
 
 const toMs = (seconds: number) => Math.round(seconds * 1000);
 
+const toMetadata = ({ title, artist, albumTitle, artworkUrl }: NativeQueueItem) => ({
+  title,
+  artist,
+  albumTitle,
+  artworkUrl,
+});
+
+function discard(playlist: AudioPlaylist | null) {
+  playlist?.destroy();
+  playlist?.release();
+}
+
+const prepareSpeaker = () =>
+  Promise.all([
+    setAudioModeAsync(AUDIO_MODE),
+    setNotificationChannelAsync(NOTIFICATION_CHANNEL, {
+      name: 'Плеер',
+      importance: AndroidImportance.LOW,
+    }),
+  ]);
+
 /**
- * Plays a queue in the background. It works without timers, which stand still while the phone is
- * locked: whatever happens follows a call or a report of the audio player.
+ * Plays a queue in the background. The phone's playlist goes from track to track by itself, also
+ * while scripts stand still; this service lays out the tracks in their order and tells what happens.
  */
 export class PlayerService implements NativePlayer {
   private readonly events = new EventEmitter<NativePlayerEvents>();
-  private player: AudioPlayer | null = null;
+  private playlist: AudioPlaylist | null = null;
+  /** The playlist before this one. It holds the lock screen until this one can take it over. */
+  private formerPlaylist: AudioPlaylist | null = null;
+  private networkSubscription: { remove: () => void } | null = null;
 
   private items: readonly NativeQueueItem[] = [];
   private queueTitle: string | null = null;
@@ -41,9 +83,12 @@ export class PlayerService implements NativePlayer {
 
   /** Playback was asked for, though the sound may still be on its way or have failed. */
   private isWanted = false;
+  /** The playlist plays once it has loaded: its call to play silences other apps, or a phone call us. */
+  private isStarting = false;
   private hasEnded = false;
+  private hasFailed = false;
   private position = { positionMs: 0, durationMs: 0 };
-  private lastState: PlaybackStateEvent = this.describeState();
+  private lastState: PlaybackStateEvent = this.describeState(false);
 
   addListener = <Name extends keyof NativePlayerEvents>(
     name: Name,
@@ -61,23 +106,29 @@ export class PlayerService implements NativePlayer {
     this.queueTitle = queueTitle;
     this.order = makePlayOrder(items.length, startIndex, this.isShuffled);
     this.isWanted = shouldPlay;
-    await Promise.all([setAudioModeAsync(AUDIO_MODE), this.load(startIndex, positionMs)]);
+    if (!items[startIndex]) return;
+    this.currentIndex = startIndex;
+    // What goes on from its middle is shown already, and the news would send it back to its start.
+    if (positionMs === 0) this.tellTrack();
+    await Promise.all([prepareSpeaker(), this.buildPlaylist(positionMs)]);
   }
 
   async play() {
-    if (!this.player) return;
-    const { playbackState } = this.player.currentStatus;
-    if (playbackState === 'ended') await this.seekTo(0);
+    if (!this.playlist) return;
     this.isWanted = true;
-    // A player that failed has let go of its sound.
-    if (playbackState === 'idle') await this.load(this.currentIndex, this.position.positionMs);
-    else this.player.play();
+    if (this.hasFailed) {
+      await this.buildPlaylist(this.position.positionMs);
+      return;
+    }
+    if (this.hasEnded) await this.seekTo(0);
+    this.isStarting = true;
     this.follow();
   }
 
   async pause() {
     this.isWanted = false;
-    this.player?.pause();
+    this.isStarting = false;
+    this.playlist?.pause();
     this.follow();
   }
 
@@ -85,16 +136,25 @@ export class PlayerService implements NativePlayer {
     this.items = [];
     this.isWanted = false;
     // Only a pause lets other apps be heard again.
-    this.player?.pause();
-    this.player?.remove();
-    this.player?.release();
-    this.player = null;
-    this.reportState();
+    this.playlist?.pause();
+    discard(this.playlist);
+    this.playlist = null;
+    this.dropFormerPlaylist();
+    this.stopWaitingForNetwork();
+    this.reportState(false);
   }
 
   async skipTo(index: number) {
     if (!this.items[index]) throw new RangeError(`No item ${index} in the queue`);
-    await this.load(index, 0);
+    this.enterTrack(index);
+    if (this.hasFailed) {
+      await this.buildPlaylist(0);
+      return;
+    }
+    this.playlist?.pause();
+    this.isStarting = this.isWanted;
+    this.playlist?.skipTo(this.order.indexOf(index));
+    this.follow();
   }
 
   async skipToNext() {
@@ -108,20 +168,24 @@ export class PlayerService implements NativePlayer {
   }
 
   async seekTo(positionMs: number) {
-    this.position = { positionMs, durationMs: 0 };
-    await this.player?.seekTo(positionMs / 1000);
+    this.position = { ...this.position, positionMs };
+    this.hasEnded = false;
+    if (!this.hasFailed) await this.playlist?.seekTo(positionMs / 1000);
     this.follow();
   }
 
   async setRepeatMode(mode: RepeatMode) {
     this.repeatMode = mode;
-    if (this.player) this.follow();
+    if (!this.playlist) return;
+    this.playlist.loop = LOOPS[mode];
+    this.follow();
   }
 
   async setShuffleEnabled(isEnabled: boolean) {
+    if (isEnabled === this.isShuffled) return;
     this.isShuffled = isEnabled;
     this.order = makePlayOrder(this.items.length, this.currentIndex, isEnabled);
-    if (this.player) this.follow();
+    if (this.playlist) await this.buildPlaylist(this.position.positionMs);
   }
 
   async getSnapshot(): Promise<PlayerSnapshot> {
@@ -138,75 +202,102 @@ export class PlayerService implements NativePlayer {
     return findNeighbour(this.order, this.currentIndex, step, this.repeatMode === 'all');
   }
 
-  /** One player serves all items, so that the lock screen keeps its controls from one to the next. */
-  private preparePlayer({ title, artist, albumTitle, artworkUrl }: NativeQueueItem): AudioPlayer {
-    const metadata = { title, artist, albumTitle, artworkUrl };
-    if (this.player) {
-      this.player.updateLockScreenMetadata(metadata);
-      return this.player;
-    }
-    this.player = createAudioPlayer(null, { updateInterval: POSITION_INTERVAL_MS });
-    this.player.addListener('playbackStatusUpdate', () => this.follow());
-    this.player.setActiveForLockScreen(true, metadata, LOCK_SCREEN_CONTROLS);
-    return this.player;
-  }
-
-  private async load(index: number, positionMs: number) {
-    const item = this.items[index];
-    if (!item) return;
-    this.currentIndex = index;
+  /** A playlist keeps its order, and one that has failed never plays again: each time it is a new one. */
+  private async buildPlaylist(positionMs: number) {
+    this.dropFormerPlaylist();
+    this.playlist?.pause();
+    this.formerPlaylist = this.playlist;
+    this.stopWaitingForNetwork();
+    this.hasFailed = false;
     this.hasEnded = false;
+    this.isStarting = this.isWanted;
     this.position = { positionMs, durationMs: 0 };
-    // What goes on from its middle is shown already, and the news would send it back to its start.
-    if (positionMs === 0) this.events.emit('onTrackChange', { index, mediaId: item.id });
 
-    const player = this.preparePlayer(item);
-    // The player goes on with the next sound as it did with the last.
-    if (!this.isWanted) player.pause();
-    player.replace({ uri: item.url });
-    const seek = positionMs > 0 ? player.seekTo(positionMs / 1000) : undefined;
-    if (this.isWanted) player.play();
+    const playlist = createAudioPlaylist({
+      sources: this.order.map((index) => ({ uri: this.items[index]!.url })),
+      loop: LOOPS[this.repeatMode],
+      updateInterval: POSITION_INTERVAL_MS,
+    });
+    this.playlist = playlist;
+    playlist.addListener('playlistStatusUpdate', (report) => {
+      if (playlist === this.playlist) this.follow(report);
+    });
+    playlist.skipTo(this.order.indexOf(this.currentIndex));
+    const current = this.items[this.currentIndex]!;
+    playlist.setActiveForLockScreen(true, toMetadata(current), LOCK_SCREEN_CONTROLS);
+    const seek = positionMs > 0 ? playlist.seekTo(positionMs / 1000) : undefined;
     this.follow();
     await seek;
   }
 
-  /**
-   * Brings everything in line with the player. Its reports come late, some from the track before:
-   * they only say that something has changed, and the player itself tells what.
-   */
-  private follow() {
-    const status = this.player?.currentStatus;
-    const playbackState = status?.playbackState;
-    if (playbackState === 'ended' && this.isWanted) {
-      this.playOn();
-      return;
-    }
-    if (status && playbackState === 'ready') {
-      // The lock screen and phone calls pause and play, too.
-      this.isWanted = status.playing;
-      this.hasEnded = false;
-      this.reportPosition(toMs(status.currentTime), toMs(status.duration));
-    }
-    const last = this.lastState;
-    this.reportState(playbackState);
-    // In a silence the phone lets other apps be heard. Only a call to play silences them again.
-    if (this.lastState.isBuffering && !last.isBuffering) this.player?.play();
-    const hasFailed = playbackState === 'idle' && this.isWanted;
-    if (hasFailed && (last.isPlaying || last.isBuffering)) this.events.emit('onError');
+  private dropFormerPlaylist() {
+    discard(this.formerPlaylist);
+    this.formerPlaylist = null;
   }
 
-  /** The current item has come to its end. */
-  private playOn() {
-    const next = this.repeatMode === 'one' ? this.currentIndex : this.findNeighbour(1);
-    if (next !== null) {
-      void this.skipTo(next);
+  private enterTrack(index: number) {
+    this.currentIndex = index;
+    this.hasEnded = false;
+    this.position = { positionMs: 0, durationMs: 0 };
+    this.playlist?.updateLockScreenMetadata(toMetadata(this.items[index]!));
+    this.tellTrack();
+  }
+
+  private tellTrack() {
+    const index = this.currentIndex;
+    this.events.emit('onTrackChange', { index, mediaId: this.items[index]!.id });
+  }
+
+  /**
+   * Brings everything in line with the playlist. Its reports come late, some from the track before:
+   * of a report only the news counts that comes once, for the rest the playlist itself is asked.
+   */
+  private follow(report?: PlaylistReport) {
+    if (!this.playlist) return;
+    if (report?.error) this.fail();
+    if (this.hasFailed) {
+      this.reportState(false);
       return;
     }
-    this.isWanted = false;
-    this.hasEnded = true;
-    // Else a seek would start it again.
-    this.player?.pause();
-    this.reportState('ended');
+    const { currentIndex: place, isLoaded } = this.playlist.currentStatus;
+    const index = this.order[place];
+    if (index !== undefined && index !== this.currentIndex) this.enterTrack(index);
+    if (isLoaded) this.followSound(report?.didJustFinish ?? false);
+    this.reportState(isLoaded);
+  }
+
+  private followSound(didJustFinish: boolean) {
+    this.dropFormerPlaylist();
+    if (this.isStarting) this.playlist!.play();
+    this.isStarting = false;
+    const { playing, currentTime, duration } = this.playlist!.currentStatus;
+    // The lock screen and phone calls pause and play, too.
+    this.isWanted = playing;
+    if (playing) this.hasEnded = false;
+    else if (didJustFinish) {
+      this.hasEnded = true;
+      // Else a seek would start it again.
+      this.playlist!.pause();
+    }
+    this.reportPosition(toMs(currentTime), toMs(duration));
+  }
+
+  private fail() {
+    if (this.hasFailed) return;
+    this.hasFailed = true;
+    const failedAt = Date.now();
+    this.networkSubscription = Network.addNetworkStateListener(({ isInternetReachable }) => {
+      if (!isInternetReachable) return;
+      const isStillExpected = this.isWanted && Date.now() - failedAt < NETWORK_WAIT_MS;
+      if (isStillExpected) void this.buildPlaylist(this.position.positionMs);
+      else this.stopWaitingForNetwork();
+    });
+    if (this.isWanted) this.events.emit('onError');
+  }
+
+  private stopWaitingForNetwork() {
+    this.networkSubscription?.remove();
+    this.networkSubscription = null;
   }
 
   private reportPosition(positionMs: number, durationMs: number) {
@@ -216,8 +307,8 @@ export class PlayerService implements NativePlayer {
     this.events.emit('onPosition', this.position);
   }
 
-  private reportState(playbackState?: string) {
-    const state = this.describeState(playbackState);
+  private reportState(isLoaded: boolean) {
+    const state = this.describeState(isLoaded);
     const last = this.lastState;
     this.lastState = state;
     const hasChanged = Object.entries(state).some(
@@ -227,12 +318,11 @@ export class PlayerService implements NativePlayer {
   }
 
   /** Between two tracks playback goes on: only a silence at its start counts as not playing yet. */
-  private describeState(playbackState?: string): PlaybackStateEvent {
-    const isReady = playbackState === 'ready';
-    const isActive = this.isWanted && playbackState !== 'idle';
+  private describeState(isLoaded: boolean): PlaybackStateEvent {
+    const isActive = this.isWanted && !this.hasFailed;
     return {
-      isPlaying: isActive && (isReady || this.lastState.isPlaying),
-      isBuffering: isActive && !isReady,
+      isPlaying: isActive && (isLoaded || this.lastState.isPlaying),
+      isBuffering: isActive && !isLoaded,
       hasEnded: this.hasEnded,
       hasNext: this.findNeighbour(1) !== null,
       repeatMode: this.repeatMode,

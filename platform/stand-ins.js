@@ -25,8 +25,9 @@ module.exports = {
   // `expo-file-system` lacks only its native half, which its own modules import by these names.
   './ExpoFileSystem': require.resolve('./file-system.ts'),
   '../ExpoFileSystem': require.resolve('./file-system.ts'),
-  // The player of `expo-audio` in the browser, by the name under which its own modules import it.
+  // The players of `expo-audio` in the browser, by the names under which its own modules import them.
   './AudioPlayer.web': require.resolve('./audio-player.ts'),
+  './AudioPlaylist.web': require.resolve('./audio-playlist.ts'),
   // The view of `expo-video`, by the name under which its own index imports it.
   './VideoView': require.resolve('./video-view.tsx'),
   'expo-notifications': require.resolve('./notifications.ts'),

@@ -5,9 +5,3 @@ import { PlayerService } from '@/platform/player-service';
 
 /** The browser has no native modules: ours is registered under the name by which the phone's is found. */
 export const nativePlayer: NativePlayer = registerWebModule(PlayerService as never, 'DareriRoruze');
-
-// Media keys change tracks. For each new sound the audio player takes them back, to jump by seconds.
-nativePlayer.addListener('onPosition', () => {
-  navigator.mediaSession?.setActionHandler('previoustrack', () => nativePlayer.skipToPrevious());
-  navigator.mediaSession?.setActionHandler('nexttrack', () => nativePlayer.skipToNext());
-});
