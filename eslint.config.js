@@ -13,6 +13,12 @@ module.exports = defineConfig([
         {
           patterns: [
             { regex: '^\\.', message: 'Files of the project are named from its root: @/…' },
+            {
+              regex: '^react-native-reanimated$',
+              importNamePattern:
+                '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(In|Out)',
+              message: 'metro.config.js leaves these entrances and exits out of the app.',
+            },
           ],
         },
       ],

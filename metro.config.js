@@ -7,15 +7,30 @@ const { resolver, transformer } = config;
 const { resolveRequest } = resolver;
 const { getTransformOptions } = transformer;
 
+/** What the indexes of libraries bring along and nothing here uses: [who asks, for what]. */
+const UNUSED = [
+  // Messages in fifty languages, the compiler of schemas, and schemas from and to JSON.
+  [
+    /[\\/]zod[\\/]v4[\\/]/,
+    /^(\.\.\/locales\/index|\.\/compile|\.\/from-json-schema|(\.|\.\.\/core)\/json-schema-processors)\.js$/,
+  ],
+  // Entrances and exits other than fading and sliding; ESLint keeps the app from importing them.
+  [
+    /layoutReanimation[\\/](defaultAnimations[\\/]index|web[\\/]config)\.[jt]s$/,
+    /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(\.js)?$/,
+  ],
+];
+
 resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name in standIns) {
     return { type: 'sourceFile', filePath: standIns[name] };
   }
-  // Messages in fifty languages: the schemas here bring their own.
-  if (name === '../locales/index.js' && /[\\/]zod[\\/]/.test(context.originModulePath)) {
+  if (UNUSED.some(([asker, asked]) => asked.test(name) && asker.test(context.originModulePath))) {
     return { type: 'empty' };
   }
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  // Its two builds would both be there on Android: the form's resolver asks for the other one.
+  const request = name === 'react-hook-form' ? { ...context, isESMImport: true } : context;
+  return (resolveRequest ?? context.resolveRequest)(request, name, platform);
 };
 
 /** A module runs when something of it is first used, not when its importer starts. */

@@ -60,9 +60,11 @@ function makeEmptyApp(): string {
 
 function build(app: string, platform: 'web' | 'android'): string {
   const output = path.join(app, 'dist/bench', platform);
+  // Without source maps, the Android bundle holds a table for debuggers that no release has.
+  const options = platform === 'android' ? ['--source-maps'] : [];
   execFileSync(
     path.join(MODULES, '.bin/expo'),
-    ['export', '-p', platform, '--output-dir', path.relative(app, output)],
+    ['export', '-p', platform, ...options, '--output-dir', path.relative(app, output)],
     { cwd: app, stdio: ['ignore', 'ignore', 'inherit'] },
   );
   return output;
@@ -70,7 +72,9 @@ function build(app: string, platform: 'web' | 'android'): string {
 
 function readBundleSize(androidBuild: string): string {
   const folder = path.join(androidBuild, '_expo/static/js/android');
-  const bytes = readdirSync(folder).map((file) => statSync(path.join(folder, file)).size);
+  const bytes = readdirSync(folder)
+    .filter((file) => file.endsWith('.hbc'))
+    .map((file) => statSync(path.join(folder, file)).size);
   return `${(Math.max(...bytes) / 1e6).toFixed(1)} MB`;
 }
 

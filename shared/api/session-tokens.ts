@@ -31,6 +31,10 @@ async function finishAll(writes: Promise<void>[]): Promise<void> {
   if (failure) throw failure.reason;
 }
 
+/** Whether the next start finds a session, read at once: for what runs before anything is restored. */
+export const hasStoredSession = (): boolean =>
+  [ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY].some((key) => SecureStore.getItem(key) !== null);
+
 export async function restoreSessionTokens(): Promise<void> {
   [accessToken, refreshToken] = await Promise.all([
     SecureStore.getItemAsync(ACCESS_TOKEN_KEY),

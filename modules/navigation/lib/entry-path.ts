@@ -1,0 +1,2 @@
+/** Where the address "/" leads. */
+export const getEntryPath = (isSignedIn: boolean) => (isSignedIn ? '/home' : '/sign-in');
