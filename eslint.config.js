@@ -34,4 +34,17 @@ module.exports = defineConfig([
       ],
     },
   },
+  {
+    files: ['modules/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'warn',
+        {
+          selector: 'Literal[value=/^(#([0-9a-f]{3,4}){1,2}$|rgba?\\()/i]',
+          message: 'Colours have names in shared/theme.',
+        },
+      ],
+    },
+  },
 ]);

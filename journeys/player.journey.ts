@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, listen, pressNextKey, test } from '@/journeys/support/player';
 import { watchDraws } from '@/journeys/support/react-draws';
 import { swipe } from '@/journeys/support/touch';
-import type { NativePlayer } from '@/modules/player/lib/native-player';
+import type { NativePlayer } from '@/modules/player/lib/native-player-types';
 
 const getBar = (page: Page) => page.getByRole('region', { name: 'Плеер' });
 const getSeekBar = (page: Page) => page.getByRole('slider', { name: 'Перемотка' });

@@ -14,7 +14,7 @@ import type {
   NativeQueueItem,
   PlaybackStateEvent,
   PlayerSnapshot,
-} from '@/modules/player/lib/native-player';
+} from '@/modules/player/lib/native-player-types';
 import type { RepeatMode } from '@/modules/player/lib/saved-queue';
 import { findNeighbour, makePlayOrder } from '@/platform/play-order';
 

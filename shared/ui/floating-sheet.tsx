@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { usePalette } from '@/shared/theme/appearance';
+import { MODE_COLORS } from '@/shared/theme/mode-colors';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { useBlurTarget } from '@/shared/ui/blur-target';
 import { contentPan } from '@/shared/ui/content-pan';
@@ -30,11 +31,6 @@ const CLOSE_VELOCITY = 900;
 const DRAG_START = 8;
 
 const MARGIN = 8;
-
-const SHADOWS = {
-  dark: '0px 16px 48px rgba(0, 0, 0, 0.4)',
-  light: '0px 12px 32px rgba(26, 25, 23, 0.08), 0px 2px 6px rgba(26, 25, 23, 0.05)',
-};
 
 type FloatingSheetProps = {
   accessibilityLabel: string;
@@ -113,7 +109,7 @@ export function FloatingSheet({ accessibilityLabel, onClose, children }: Floatin
               onLayout={({ nativeEvent }) => sheetHeight.set(nativeEvent.layout.height)}
               style={[
                 styles.card,
-                { boxShadow: SHADOWS[palette.mode] },
+                { boxShadow: MODE_COLORS[palette.mode].sheetShadow },
                 blurTarget ? styles.frosted : { backgroundColor: palette.overlaySurface },
               ]}
             >

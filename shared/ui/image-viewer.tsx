@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { VIEWER_COLORS } from '@/shared/theme/mode-colors';
 import { CONTROL_HEIGHT, ICON, SPACE } from '@/shared/theme/tokens';
 import { CloseIcon } from '@/shared/ui/icons/close-icon';
 import { OverlayWindow } from '@/shared/ui/overlay-window';
@@ -41,7 +42,7 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
             pressed && styles.closePressed,
           ]}
         >
-          <CloseIcon {...ICON} color="#ffffff" />
+          <CloseIcon {...ICON} color={VIEWER_COLORS.icon} />
         </Pressable>
       </Animated.View>
     </OverlayWindow>
@@ -49,7 +50,7 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: '#000000' },
+  backdrop: { flex: 1, backgroundColor: VIEWER_COLORS.canvas },
   picture: { flex: 1 },
   close: {
     position: 'absolute',
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: CONTROL_HEIGHT / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.14)',
+    backgroundColor: VIEWER_COLORS.control,
   },
   closePressed: { opacity: 0.7 },
 });

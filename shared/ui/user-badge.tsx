@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
+import { MODE_COLORS } from '@/shared/theme/mode-colors';
 import { AppText } from '@/shared/ui/app-text';
 import { CheckIcon } from '@/shared/ui/icons/check-icon';
 import { VuduvuMarkIcon } from '@/shared/ui/icons/vuduvu-mark-icon';
 import { parseUserBadge, type UserBadgeCode } from '@/shared/ui/parse-user-badge';
-
-/** The same in every accent. */
-const VERIFIED_COLOR = { dark: 'rgb(96, 165, 250)', light: 'rgb(37, 99, 235)' };
 
 type UserBadgeProps = {
   badge?: UserBadgeCode | null;
@@ -39,7 +37,7 @@ export function UserBadge({ badge, size = 16 }: UserBadgeProps) {
           <CheckIcon
             size={size}
             strokeWidth={3}
-            color={parsed.rank === 'team' ? accentText : VERIFIED_COLOR[mode]}
+            color={parsed.rank === 'team' ? accentText : MODE_COLORS[mode].verifiedMark}
           />
         </View>
       );

@@ -1,4 +1,5 @@
-import { nativePlayer, type NativeQueueItem } from '@/modules/player/lib/native-player';
+import { nativePlayer } from '@/modules/player/lib/native-player';
+import type { NativeQueueItem } from '@/modules/player/lib/native-player-types';
 import { deleteSavedQueue, type QueueTrack } from '@/modules/player/lib/saved-queue';
 import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { readList } from '@/shared/api/envelope';

@@ -1,5 +1,5 @@
-import type { ReleaseDialogProps } from '@/modules/releases/components/release-dialog-view';
 import { useCancelTakedown } from '@/modules/releases/lib/release-commands';
+import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 
 export function CancelTakedownDialog({ release, onClose }: ReleaseDialogProps) {

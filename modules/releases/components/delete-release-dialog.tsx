@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
-import type { ReleaseDialogProps } from '@/modules/releases/components/release-dialog-view';
 import { useDeleteRelease, useForgetRelease } from '@/modules/releases/lib/release-commands';
+import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 

@@ -4,11 +4,10 @@ import { PremoderationNote } from '@/modules/releases/components/premoderation-n
 import { countNotes } from '@/modules/releases/lib/premoderation-notes';
 import type { ReleaseReadiness } from '@/modules/releases/lib/release-readiness';
 import { usePalette } from '@/shared/theme/appearance';
+import { MODE_COLORS } from '@/shared/theme/mode-colors';
 import { ICON, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { CircleCheckSolidIcon } from '@/shared/ui/icons/circle-check-solid-icon';
-
-const BLOCKING_COLORS = { dark: '#FCA5A5', light: '#B91C1C' };
 
 export function ReadinessChecks({ readiness }: { readiness: ReleaseReadiness }) {
   const palette = usePalette();
@@ -46,7 +45,7 @@ export function ReadinessChecks({ readiness }: { readiness: ReleaseReadiness }) 
       {countNotes(notes, 'error') > 0 && (
         <AppText
           variant="callout"
-          style={[styles.centered, { color: BLOCKING_COLORS[palette.mode] }]}
+          style={[styles.centered, { color: MODE_COLORS[palette.mode].blockingText }]}
         >
           Исправьте ошибки, и релиз можно будет отправить
         </AppText>

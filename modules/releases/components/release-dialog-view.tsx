@@ -5,10 +5,10 @@ import { DeleteReleaseDialog } from '@/modules/releases/components/delete-releas
 import { SubmitReleaseDialog } from '@/modules/releases/components/submit-release-dialog';
 import { TakedownReleaseDialog } from '@/modules/releases/components/takedown-release-dialog';
 import { WithdrawReleaseDialog } from '@/modules/releases/components/withdraw-release-dialog';
-import type { ReleaseDialogKind } from '@/modules/releases/lib/release-dialog-kind';
-import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
-
-export type ReleaseDialogProps = { release: Release; onClose: () => void };
+import type {
+  ReleaseDialogKind,
+  ReleaseDialogProps,
+} from '@/modules/releases/lib/release-dialog-kind';
 
 const DIALOGS: Record<ReleaseDialogKind, ComponentType<ReleaseDialogProps>> = {
   submit: SubmitReleaseDialog,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import type { ReleaseDialogProps } from '@/modules/releases/components/release-dialog-view';
 import { useRequestTakedown } from '@/modules/releases/lib/release-commands';
+import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 import { TextAreaField } from '@/shared/ui/text-area-field';

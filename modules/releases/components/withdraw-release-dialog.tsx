@@ -1,5 +1,5 @@
-import type { ReleaseDialogProps } from '@/modules/releases/components/release-dialog-view';
 import { useWithdrawRelease } from '@/modules/releases/lib/release-commands';
+import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 
