@@ -2,6 +2,7 @@ import { test as base } from '@playwright/test';
 
 import { controlService, type ServiceControl } from '@/journeys/support/service-control';
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
+import { pressUnhurried } from '@/journeys/support/unhurried-presses';
 import { createService } from '@/server/service';
 import { findWebApp } from '@/server/web-app';
 
@@ -38,6 +39,10 @@ export const test = base.extend<Journey, { webFolder: string | undefined; host: 
   account: ['artist@example.com', { option: true }],
   storageState: async ({ account, host, service: _ }, provide) =>
     provide(account === null ? undefined : await signedInStorage(host.address, account)),
+  page: async ({ page }, provide) => {
+    pressUnhurried(page);
+    await provide(page);
+  },
 });
 
 export { expect } from '@playwright/test';

@@ -10,6 +10,8 @@ import type { GestureResponderEvent, Insets, PressableStateCallbackType } from '
 import BrowserPressable from 'react-native-web/dist/exports/Pressable/index';
 import View from 'react-native-web/dist/exports/View/index';
 
+import { admitPress } from '@/shared/lib/stray-press';
+
 type PressableProps = ComponentProps<typeof BrowserPressable>;
 
 /** Roles whose controls answer to the space bar, beside buttons, which do already. */
@@ -22,6 +24,17 @@ const getSlop = (hitSlop: PressableProps['hitSlop']): Insets | null =>
 
 /** How far a control may move during a press, in pixels. */
 const DRAG_SLOP = 8;
+
+/** Whether a click may reach its control. The keyboard's and a program's have no place to stray from. */
+function admitClick({ currentTarget: control, nativeEvent }: GestureResponderEvent): boolean {
+  const {
+    detail,
+    clientX: x,
+    clientY: y,
+    timeStamp: time,
+  } = nativeEvent as unknown as globalThis.MouseEvent;
+  return !detail || admitPress({ control, x, y, time });
+}
 
 /**
  * The browser's `Pressable` as it works on the phone: it takes touches beyond its edges (`hitSlop`),
@@ -49,7 +62,7 @@ export default function Pressable({
     pressedPlace.current = null;
     const to = (event.currentTarget as unknown as HTMLElement).getBoundingClientRect();
     const hasMoved = from && Math.hypot(to.x - from.x, to.y - from.y) > DRAG_SLOP;
-    if (!hasMoved) onPress?.(event);
+    if (!hasMoved && admitClick(event)) onPress?.(event);
   };
 
   const browserHandlers: object = {

@@ -6,6 +6,7 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewProps,
 } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -37,8 +38,12 @@ type BottomSheetProps = {
   children?: ReactNode;
   /** Stays in place under the scrolling content. */
   footer?: ReactNode;
+  /** Closes when another screen opens; other sheets wait behind it. */
+  isMenu?: boolean;
   /** Called at every scroll report near the end: the owner guards against repeats. */
   onScrollToEnd?: () => void;
+  /** Draws the scrolling part by itself: a list of which only the visible rows exist. */
+  renderScroller?: (props: ScrollViewProps) => ReactNode;
 };
 
 export function BottomSheet({
@@ -47,7 +52,9 @@ export function BottomSheet({
   subtitle,
   children,
   footer,
+  isMenu,
   onScrollToEnd,
+  renderScroller = (props) => <ScrollView {...props}>{children}</ScrollView>,
 }: BottomSheetProps) {
   const palette = usePalette();
   const blurTarget = useBlurTarget();
@@ -68,7 +75,7 @@ export function BottomSheet({
   };
 
   return (
-    <OverlayWindow isShown={isShown} onBack={dismiss}>
+    <OverlayWindow isMenu={isMenu} isShown={isShown} onBack={dismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <OverlayScrim
           color={blurTarget ? palette.deepScrim : palette.scrim}
@@ -104,17 +111,15 @@ export function BottomSheet({
               ) : null}
             </View>
           ) : null}
-          <ScrollView
-            bounces={false}
-            overScrollMode="never"
-            keyboardShouldPersistTaps="handled"
-            style={styles.scroller}
-            contentContainerStyle={styles.content}
-            onScroll={onScrollToEnd && reportScrollEnd}
-            scrollEventThrottle={SCROLL_REPORT_MS}
-          >
-            {children}
-          </ScrollView>
+          {renderScroller({
+            bounces: false,
+            overScrollMode: 'never',
+            keyboardShouldPersistTaps: 'handled',
+            style: styles.scroller,
+            contentContainerStyle: styles.content,
+            onScroll: onScrollToEnd && reportScrollEnd,
+            scrollEventThrottle: SCROLL_REPORT_MS,
+          })}
           {footer ? <View style={styles.footer}>{footer}</View> : null}
         </Animated.View>
       </KeyboardAvoidingView>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
@@ -69,6 +70,7 @@ export function ConfirmDialog({
   onClose,
 }: ConfirmDialogProps) {
   const palette = usePalette();
+  const { top } = useSafeAreaInsets();
   const { progress, dismiss, isShown } = useOverlayTransition({ isVisible: isOpen, onClose });
 
   const close = () => {
@@ -102,13 +104,24 @@ export function ConfirmDialog({
   return (
     <OverlayWindow isShown={isShown} onBack={close}>
       <OverlayScrim color={palette.scrim} opacity={progress} onPress={close} />
-      <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <DialogSheet progress={progress}>
-          {success ? (
-            <>
-              <Heading note="Готово" title={success.title} text={success.text} />
+      <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: top }]}>
+        <DialogSheet
+          progress={progress}
+          actions={
+            success ? (
               <PillAction tone="quiet" label="Закрыть" onPress={dismiss} />
-            </>
+            ) : (
+              <>
+                {errorMessage ? <Notice tone="danger" message={errorMessage} /> : null}
+                <View style={styles.pills}>
+                  {isCancelRecommended ? [confirmPill, cancelPill] : [cancelPill, confirmPill]}
+                </View>
+              </>
+            )
+          }
+        >
+          {success ? (
+            <Heading note="Готово" title={success.title} text={success.text} />
           ) : (
             <>
               <Heading note={note} title={title} text={text} />
@@ -123,10 +136,6 @@ export function ConfirmDialog({
                 </AppText>
               ) : null}
               {children}
-              {errorMessage ? <Notice tone="danger" message={errorMessage} /> : null}
-              <View style={styles.pills}>
-                {isCancelRecommended ? [confirmPill, cancelPill] : [cancelPill, confirmPill]}
-              </View>
             </>
           )}
         </DialogSheet>

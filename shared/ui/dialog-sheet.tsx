@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,10 +15,12 @@ const SIDE_PADDING = SPACE.lg + SPACE.xs;
 type DialogSheetProps = {
   progress: SharedValue<number>;
   children: ReactNode;
+  /** Stay in place under the content, which scrolls where the window is too low for it. */
+  actions: ReactNode;
 };
 
 /** The card of a dialog, which rises from below the screen. */
-export function DialogSheet({ progress, children }: DialogSheetProps) {
+export function DialogSheet({ progress, children, actions }: DialogSheetProps) {
   const palette = usePalette();
   const blurTarget = useBlurTarget();
   const { bottom } = useSafeAreaInsets();
@@ -37,13 +39,23 @@ export function DialogSheet({ progress, children }: DialogSheetProps) {
     >
       {blurTarget ? <FrostedGlass target={blurTarget} /> : <ContentBackground />}
       <SheetHandle />
-      {children}
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {actions}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     gap: SPACE.xl,
     paddingTop: 28,
     paddingHorizontal: SIDE_PADDING,
@@ -51,4 +63,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     overflow: 'hidden',
   },
+  // As wide as the card: nothing that reaches beyond the texts is cut off.
+  scroller: { flexGrow: 0, marginHorizontal: -SIDE_PADDING },
+  content: { gap: SPACE.xl, paddingHorizontal: SIDE_PADDING },
 });

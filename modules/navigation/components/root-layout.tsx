@@ -16,6 +16,7 @@ import { queryClient } from '@/shared/api/query-client';
 import { discardForgottenDrafts } from '@/shared/lib/file-draft';
 import { usePalette } from '@/shared/theme/appearance';
 import { SECTION_SWAP_TRANSITION } from '@/shared/theme/motion';
+import { pressGuard } from '@/shared/ui/press-guard';
 
 /** When the app counts as ready even though no screen has been laid out. */
 const REVEAL_LIMIT_MS = 2500;
@@ -42,7 +43,7 @@ export function RootLayout() {
 
   return (
     <QueryClientProvider client={queryClient}>
-      <GestureHandlerRootView>
+      <GestureHandlerRootView {...pressGuard}>
         <KeyboardProvider>
           <StatusBar style="light" />
           <LaunchCurtain>

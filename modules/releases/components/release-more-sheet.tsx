@@ -26,7 +26,7 @@ export function ReleaseMoreSheet({ actions, onSelect, onClose }: ReleaseMoreShee
   const transition = useOverlayTransition({ isVisible: true, onClose });
 
   return (
-    <BottomSheet transition={transition}>
+    <BottomSheet isMenu transition={transition}>
       {actions.map((action) => {
         const { label, icon, isDanger } = ITEMS[action];
         return (
