@@ -1,3 +1,5 @@
+import { readDate } from '@/shared/lib/read-date';
+
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
@@ -10,8 +12,8 @@ const dateFormat = new Intl.DateTimeFormat('ru-RU', {
 });
 
 export function formatRelativeTime(time: string, now: Date): string {
-  const date = new Date(time);
-  if (Number.isNaN(date.getTime())) return '';
+  const date = readDate(time);
+  if (!date) return '';
 
   const elapsed = (now.getTime() - date.getTime()) / 1000;
   if (elapsed < MINUTE) return 'только что';

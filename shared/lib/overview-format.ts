@@ -2,6 +2,7 @@ import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bon
 import type { ChartTrack } from '@/shared/api/generated/endpoints/showcase/showcase';
 import type { ImageRef } from '@/shared/api/image-url';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
+import { formatDate } from '@/shared/lib/read-date';
 
 const SPOKEN_TEXT_LIMIT = 200;
 const VIEWS_SHOWN_FROM = 20;
@@ -10,10 +11,7 @@ const HOUR_MS = 60 * MINUTE_MS;
 
 const cardDate = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
 
-export function formatCardDate(time: string): string {
-  const date = new Date(time);
-  return Number.isNaN(date.getTime()) ? '' : cardDate.format(date);
-}
+export const formatCardDate = (time: string): string => formatDate(time, cardDate.format);
 
 type Person = {
   displayName?: string | null;

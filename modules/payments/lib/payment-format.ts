@@ -2,6 +2,7 @@ import type {
   BalanceTransaction,
   TransactionType,
 } from '@/shared/api/generated/endpoints/balance/balance';
+import { formatDate } from '@/shared/lib/read-date';
 import { getRecentDay } from '@/shared/lib/recent-day';
 
 const MONEY = new Intl.NumberFormat('ru-RU', { maximumFractionDigits: 2 });
@@ -84,20 +85,12 @@ const PAYMENT_METHOD_NAMES = new Map([
 export const getPaymentMethodName = (method: string | null | undefined): string =>
   method ? (PAYMENT_METHOD_NAMES.get(method.toLowerCase()) ?? method) : 'Не указан';
 
-const isReadable = (date: Date) => !Number.isNaN(date.getTime());
-
-export function formatTime(date: string): string {
-  const moment = new Date(date);
-  return isReadable(moment) ? TIME.format(moment) : '';
-}
+export const formatTime = (date: string): string => formatDate(date, TIME.format);
 
 const formatDay = (date: Date, now: Date) =>
   date.getFullYear() === now.getFullYear()
     ? DAY.format(date)
     : DAY_OF_YEAR.format(date).replace(/\s*г\.$/, '');
-
-const describeDay = (date: Date, now: Date) =>
-  isReadable(date) ? (getRecentDay(date, now) ?? formatDay(date, now)) : '';
 
 export type TransactionDay = { key: string; label: string; transactions: BalanceTransaction[] };
 
@@ -108,19 +101,22 @@ export function groupTransactionsByDay(
 ): TransactionDay[] {
   const groups: TransactionDay[] = [];
   for (const transaction of transactions) {
-    const date = new Date(transaction.date);
-    const key = date.toDateString();
+    const key = formatDate(transaction.date, (date) => date.toDateString());
     const last = groups.at(-1);
     if (last?.key === key) last.transactions.push(transaction);
-    else groups.push({ key, label: describeDay(date, now), transactions: [transaction] });
+    else {
+      const label = formatDate(
+        transaction.date,
+        (date) => getRecentDay(date, now) ?? formatDay(date, now),
+      );
+      groups.push({ key, label, transactions: [transaction] });
+    }
   }
   return groups;
 }
 
-export function formatOrderDate(date: string, now: Date): string {
-  const moment = new Date(date);
-  return isReadable(moment) ? `${formatDay(moment, now)}, ${TIME.format(moment)}` : '';
-}
+export const formatOrderDate = (date: string, now: Date): string =>
+  formatDate(date, (moment) => `${formatDay(moment, now)}, ${TIME.format(moment)}`);
 
 type TitledOrder = {
   orderNumber: string | number;

@@ -5,6 +5,7 @@ import type {
   PromoRelease,
 } from '@/shared/api/generated/endpoints/promo/promo';
 import { getPhotoProblem, type PhotoRules } from '@/shared/lib/photo-rules';
+import { formatDate } from '@/shared/lib/read-date';
 
 export const PITCHING_TEXT_MAX = 300;
 export const PITCHING_PHOTOS_MAX = 5;
@@ -74,16 +75,15 @@ export function withVersion(name: string, version: string | null): string {
   return shownVersion ? `${name} (${shownVersion})` : name;
 }
 
-const formatDate = (format: Intl.DateTimeFormat, date: Date): string | null =>
-  Number.isNaN(date.getTime()) ? null : format.format(date).replace(/\s*г\.$/, '');
+const withoutYearSign = (date: Date) => UTC_DAY.format(date).replace(/\s*г\.$/, '');
 
 /** The day as it is written, wherever the device is. */
 export const formatPromoReleaseDate = (day: string | null): string | null =>
-  formatDate(UTC_DAY, new Date(`${day}T00:00:00Z`));
+  formatDate(`${day}T00:00:00Z`, withoutYearSign) || null;
 
 /** The calendar day of a moment on the device. */
 export const formatDayMonth = (moment: string | null): string | null =>
-  formatDate(DAY_MONTH, new Date(moment ?? ''));
+  formatDate(moment, DAY_MONTH.format) || null;
 
 export type PlaylistItem = PlaylistPlacement & { release: PromoRelease };
 

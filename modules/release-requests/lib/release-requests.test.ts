@@ -57,7 +57,7 @@ it.each([
   ['additional', 'single', '2024-05-01', 'Приглашённый исполнитель · Сингл · 2024'],
   ['main', 'ep', null, 'Основной исполнитель · EP'],
   ['producer', 'album', '2023-12-31T00:00:00Z', 'Альбом · 2023'],
-  ['main', 'opera', undefined, 'Основной исполнитель'],
+  ['main', 'compilation', undefined, 'Основной исполнитель'],
 ])('%s on %s of %s', (role, type, releaseDate, text) => {
   const release = { name: '', type: asType(type), releaseDate, coverKey: null };
   expect(describeRequest(request('a', { role: asRole(role), release }))).toBe(text);

@@ -16,6 +16,8 @@ const ROLE_LABELS: Partial<Record<string, string>> = {
   additional: 'Приглашённый исполнитель',
 };
 
+const LABELLED_TYPES = ['album', 'single', 'ep'];
+
 export const isPending = ({ status }: ReleaseRequest): boolean => status === 'pending';
 
 export const withAnswers = (
@@ -37,7 +39,7 @@ export function groupByPublisher(requests: readonly ReleaseRequest[]): ReleaseRe
 export const describeRequest = ({ role, release }: ReleaseRequest): string =>
   joinMeta([
     ROLE_LABELS[role],
-    getReleaseTypeLabel(release.type),
+    LABELLED_TYPES.includes(release.type) ? getReleaseTypeLabel(release.type) : null,
     release.releaseDate?.slice(0, 4),
   ]);
 

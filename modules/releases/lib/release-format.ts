@@ -1,3 +1,4 @@
+import { readDate } from '@/shared/lib/read-date';
 import { toZonedIsoDay } from '@/shared/lib/zoned-date';
 
 const MONTHS = ['янв', 'фев', 'мар', 'апр', 'мая', 'июн', 'июл', 'авг', 'сен', 'окт', 'ноя', 'дек'];
@@ -45,8 +46,8 @@ export function formatMomentDay(
   moment: string | null | undefined,
   timeZone?: string,
 ): string | null {
-  const instant = new Date(moment ?? '');
-  if (Number.isNaN(instant.getTime()) || instant.getUTCFullYear() < FIRST_YEAR) return null;
+  const instant = readDate(moment);
+  if (!instant || instant.getUTCFullYear() < FIRST_YEAR) return null;
   return formatDay(toZonedIsoDay(instant, timeZone));
 }
 

@@ -7,6 +7,7 @@ import {
   VerificationHero,
   type VerificationHeroProps,
 } from '@/modules/verification/components/verification-hero';
+import { describePending } from '@/modules/verification/lib/describe-pending';
 import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
 import type { ImageRef } from '@/shared/api/image-url';
 import { usePalette } from '@/shared/theme/appearance';
@@ -60,7 +61,7 @@ export function VerificationContent({ verification, userId, avatar }: Verificati
           tone="pending"
           avatar={avatar}
           title="Заявка на рассмотрении"
-          description={`Подана ${formatDay(verification.created_at)}. Администраторы получили уведомление о новой заявке`}
+          description={describePending(verification.created_at)}
         />
       );
     default: {
@@ -73,11 +74,6 @@ export function VerificationContent({ verification, userId, avatar }: Verificati
       );
     }
   }
-}
-
-function formatDay(time: string): string {
-  const date = new Date(time);
-  return Number.isNaN(date.getTime()) ? '' : date.toLocaleDateString('ru-RU');
 }
 
 /** Nothing is left to fill in: the status stands in the middle of the screen. */
