@@ -1,7 +1,14 @@
-import { getIncomingPath } from '@/modules/navigation/lib/incoming-path';
+import { getIncomingPath, parseLink } from '@/modules/navigation/lib/incoming-path';
 import { HOME_ROUTE } from '@/modules/navigation/lib/tab-routes';
-import { useActiveTabStore } from '@/modules/navigation/lib/use-active-tab-store';
+import { useIncomingLinks } from '@/modules/navigation/lib/use-incoming-links';
 
+/**
+ * The router builds the app around the link that started it. A later one is ours to open, since the
+ * router would take over an open screen or close it: it is told of none.
+ */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
-  return getIncomingPath(path, initial ? HOME_ROUTE : useActiveTabStore.getState().tab);
+  if (initial) return getIncomingPath(path, HOME_ROUTE);
+  if (!parseLink(path)) return path;
+  useIncomingLinks.getState().receive(path);
+  return '';
 }

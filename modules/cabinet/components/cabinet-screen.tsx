@@ -29,20 +29,20 @@ export function CabinetScreen({
   isPlayerHidden = false,
   children,
 }: CabinetScreenProps) {
-  // Inside the tabs the tab bar holds the player.
+  // Inside the tabs the tab bar holds the player, and nothing lies beneath the first screen of one.
   const isOverTabs = useIsFocusLayer();
   return (
     <View style={styles.fill}>
       {backdrop}
       <CabinetHeader
         title={title}
-        isRoot={isRoot}
-        isSection={isSectionHeader}
+        isRoot={isRoot && !isOverTabs}
+        isSection={isSectionHeader || isRoot}
         gutter={gutter}
         actions={headerActions}
       />
       <View style={styles.fill}>{children}</View>
-      {isOverTabs && !isRoot && !isPlayerHidden ? <MiniPlayer placement="screen" /> : null}
+      {isOverTabs && !isPlayerHidden ? <MiniPlayer placement="screen" /> : null}
     </View>
   );
 }

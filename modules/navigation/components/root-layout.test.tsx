@@ -1,9 +1,18 @@
+import { readdirSync } from 'node:fs';
+
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import * as SecureStore from 'expo-secure-store';
-import { DeviceEventEmitter } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { DeviceEventEmitter, TextInput } from 'react-native';
 
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
+import { startSession } from '@/modules/session/lib/session-life';
+import { useSessionStore } from '@/modules/session/lib/use-session-store';
 import { queryClient } from '@/shared/api/query-client';
+import * as realtimeConnection from '@/shared/api/realtime-connection';
+import { BottomSheet } from '@/shared/ui/bottom-sheet';
+import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
+import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 jest.mock('react-native-worklets', () =>
   jest.requireActual('react-native-worklets/lib/module/mock'),
@@ -38,16 +47,26 @@ const track = {
 };
 
 /** No server answers: the tabs stand without it. */
-jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+const fetched = jest
+  .spyOn(globalThis, 'fetch')
+  .mockRejectedValue(new TypeError('Network request failed'));
 
 // The test loads the whole app.
 jest.setTimeout(60000);
 
 afterAll(() => queryClient.clear());
 
+const signIn = () => startSession({ accessToken: 'token', refreshToken: 'token' });
+
 const settle = () => act(async () => jest.advanceTimersByTime(300));
 
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+const receiveLink = async (url: string) => {
+  const [, receive] = onLink.mock.lastCall as [string, (link: { url: string }) => void];
+  await act(async () => receive({ url }));
+  await settle();
+};
 
 const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
@@ -67,12 +86,7 @@ it('the Android app restores a session, walks its tabs and opens links inside th
     expect(screen.getByRole('tab', { name })).toBeSelected();
   }
 
-  const [, receiveLink] = onLink.mock.lastCall as [string, (link: { url: string }) => void];
-  receiveLink({ url: 'vuduvu://nowhere' });
-  await settle();
-  expect(router.getPathname()).toBe('/analytics');
-  receiveLink({ url: 'vuduvu://news/42' });
-  await settle();
+  await receiveLink('vuduvu://news/42');
   expect(router.getSegments()).toEqual(['(app)', '(tabs)', '(analytics)', 'news', '[newsId]']);
 
   await pressBack();
@@ -88,4 +102,109 @@ it('the Android app restores a session, walks its tabs and opens links inside th
   await fireEvent.press(screen.getByRole('button', { name: 'Трек, Артист' }));
   await settle();
   expect(router.getPathname()).toBe('/player');
+});
+
+const Plain = ({ children }: { children: ReactNode }) => children;
+
+const Dialog = ({ children }: { children: ReactNode }) => (
+  <ConfirmDialog note="" title="" confirmLabel="Да" onConfirm={() => {}} onClose={() => {}}>
+    {children}
+  </ConfirmDialog>
+);
+
+function Sheet({ children }: { children: ReactNode }) {
+  const transition = useOverlayTransition({ isVisible: true, onClose: () => {} });
+  return <BottomSheet transition={transition}>{children}</BottomSheet>;
+}
+
+const loadRoutes = () =>
+  Object.fromEntries(
+    readdirSync('routes', { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.tsx?$/.test(file))
+      .map((file) => [file.replace(/\.tsx?$/, ''), jest.requireActual(`@/routes/${file}`)]),
+  );
+
+const TAB_SCREENS = '(app)/(tabs)/(home,releases,messenger,analytics)';
+
+describe.each([
+  ['form', `${TAB_SCREENS}/promo/pitch/[releaseId]`, 'promo/pitch', Plain],
+  ['dialog', `${TAB_SCREENS}/releases/[id]`, 'releases', Dialog],
+  ['sheet', `${TAB_SCREENS}/links/[linkId]`, 'links', Sheet],
+  ['editor', '(app)/(top)/release-editor/[id]', 'release-editor', Plain],
+  ['chat', '(app)/(top)/messenger/support/[chatId]', 'messenger/support', Plain],
+])('while a %s is open', (_, file, path, Frame) => {
+  it('links open over it, and the way back leads to it', async () => {
+    function Draft() {
+      const [text, setText] = useState('');
+      return (
+        <Frame>
+          <TextInput aria-label="Черновик" value={text} onChangeText={setText} />
+        </Frame>
+      );
+    }
+    const routes = { ...loadRoutes(), [file]: Draft };
+    await signIn();
+    const router = await renderRouter(routes);
+    await settle();
+    await receiveLink(`vuduvu://${path}/1`);
+    const streamChanges = [
+      jest.spyOn(realtimeConnection, 'startRealtime').mockClear(),
+      jest.spyOn(realtimeConnection, 'stopRealtime').mockClear(),
+    ];
+    await fireEvent.changeText(screen.getByLabelText('Черновик'), 'Начало');
+
+    for (const link of [`${path}/2`, 'news/7', 'stories/7', 'releases', 'messenger', 'home']) {
+      await receiveLink(`vuduvu://${link}`);
+      expect(router.getPathname()).toBe(`/${link}`);
+      expect(JSON.stringify(router.getRouterState()).match(/"name":"\(tabs\)"/g)).toHaveLength(1);
+      await pressBack();
+      expect(router.getPathname()).toBe(`/${path}/1`);
+      expect(screen.getByLabelText('Черновик')).toHaveDisplayValue('Начало');
+    }
+    for (const link of [`${path}/1`, '', 'nowhere', 'sign-in']) {
+      await receiveLink(`vuduvu://${link}`);
+      expect(router.getPathname()).toBe(`/${path}/1`);
+    }
+    await pressBack();
+    expect(router.getPathname()).toBe('/home');
+    for (const change of streamChanges) expect(change).not.toHaveBeenCalled();
+  });
+});
+
+it('a link before the sign-in opens only what belongs there', async () => {
+  useSessionStore.getState().markSignedOut();
+  const router = await renderRouter('./routes');
+  await settle();
+  for (const [link, path] of [
+    ['sign-up', '/sign-up'],
+    ['releases/1', '/sign-up'],
+    ['', '/sign-up'],
+    ['password-reset', '/password-reset'],
+  ] as const) {
+    await receiveLink(`vuduvu://${link}`);
+    expect(router.getPathname()).toBe(path);
+  }
+
+  await pressBack();
+  expect(router.getPathname()).toBe('/sign-up');
+
+  await act(signIn);
+  await settle();
+  expect(router.getPathname()).toBe('/home');
+});
+
+it('a link opens nothing that is closed to the member', async () => {
+  fetched.mockImplementation(async (url) => {
+    if (!String(url).endsWith('/user/profile')) throw new TypeError('Network request failed');
+    return Response.json({ data: { blockedFeatures: ['community'] } });
+  });
+  await signIn();
+  const router = await renderRouter('./routes');
+  await settle();
+  for (const link of ['posts/new', 'profiles/1', 'release-editor/1', 'profiles/1']) {
+    await receiveLink(`vuduvu://${link}`);
+  }
+  expect(router.getPathname()).toBe('/release-editor/1');
+  await pressBack();
+  expect(router.getPathname()).toBe('/home');
 });

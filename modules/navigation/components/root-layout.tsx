@@ -8,6 +8,8 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { LaunchCurtain } from '@/modules/launch/components/launch-curtain';
 import { revealApp } from '@/modules/launch/lib/launch-signals';
 import { holdSplashScreen } from '@/modules/launch/lib/splash-screen';
+import { LinkOpener } from '@/modules/navigation/components/link-opener';
+import { SessionServices } from '@/modules/navigation/components/session-services';
 import { configurePushPresentation } from '@/modules/push/lib/push-presentation';
 import { restoreSession } from '@/modules/session/lib/session-life';
 import { useSessionLifecycle } from '@/modules/session/lib/use-session-lifecycle';
@@ -46,6 +48,8 @@ export function RootLayout() {
       <GestureHandlerRootView {...pressGuard}>
         <KeyboardProvider>
           <StatusBar style="light" />
+          {isSignedIn && <SessionServices />}
+          <LinkOpener />
           <LaunchCurtain>
             <Stack
               screenOptions={{

@@ -43,6 +43,9 @@ export const FOCUS_ROUTES = [
   'user-stories/new',
 ];
 
+/** Screens before the sign-in. */
+export const AUTH_ROUTES = ['password-reset', 'sign-in', 'sign-up'];
+
 const OWN_SCHEME = /^vuduvu:\/\//i;
 const ANY_SCHEME = /^[a-z][a-z\d+.-]*:\/\//i;
 const PARAMETER = /^\[.+\]$/;
@@ -60,7 +63,7 @@ export function countStaticMatches(pattern: string, segments: readonly string[])
   return matches;
 }
 
-const findBestScore = (patterns: readonly string[], segments: readonly string[]) =>
+export const findBestScore = (patterns: readonly string[], segments: readonly string[]) =>
   Math.max(...patterns.map((pattern) => countStaticMatches(pattern, segments)));
 
 export function isTabStackPath(segments: readonly string[]): boolean {
@@ -68,15 +71,22 @@ export function isTabStackPath(segments: readonly string[]): boolean {
   return tabScore >= 0 && tabScore >= findBestScore(FOCUS_ROUTES, segments);
 }
 
+/** The address within the app that a link names, or null when it leads elsewhere. */
+export function parseLink(link: string): { segments: string[]; suffix: string } | null {
+  const isOwn = OWN_SCHEME.test(link);
+  if (!isOwn && ANY_SCHEME.test(link)) return null;
+  const localPath = isOwn ? `/${link.replace(OWN_SCHEME, '')}` : link;
+  const suffixStart = localPath.search(/[?#]/);
+  const path = suffixStart < 0 ? localPath : localPath.slice(0, suffixStart);
+  return {
+    segments: path.split('/').filter(Boolean),
+    suffix: suffixStart < 0 ? '' : localPath.slice(suffixStart),
+  };
+}
+
 /** Puts a link to a screen of the tab stacks into the given tab; any other link stays as it came. */
 export function getIncomingPath(path: string, tab: string): string {
-  const isOwn = OWN_SCHEME.test(path);
-  if (!isOwn && ANY_SCHEME.test(path)) return path;
-  const localPath = isOwn ? `/${path.replace(OWN_SCHEME, '')}` : path;
-  const suffixStart = localPath.search(/[?#]/);
-  const suffix = suffixStart < 0 ? '' : localPath.slice(suffixStart);
-  const segments = (suffixStart < 0 ? localPath : localPath.slice(0, suffixStart))
-    .split('/')
-    .filter(Boolean);
-  return isTabStackPath(segments) ? `/(app)/(tabs)/${tab}/${segments.join('/')}${suffix}` : path;
+  const link = parseLink(path);
+  if (!link || !isTabStackPath(link.segments)) return path;
+  return `/(app)/(tabs)/${tab}/${link.segments.join('/')}${link.suffix}`;
 }

@@ -1,6 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-import { FOCUS_ROUTES, TAB_STACK_ROUTES } from '@/modules/navigation/lib/incoming-path';
+import {
+  AUTH_ROUTES,
+  FOCUS_ROUTES,
+  TAB_STACK_ROUTES,
+} from '@/modules/navigation/lib/incoming-path';
 import { TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
 
 /** The screens that the files of a folder make, by the names that their stack knows them by. */
@@ -19,18 +23,23 @@ const listNamedScreens = (layout: string) =>
 
 const tabs = `(${TAB_ROUTES.map(({ name }) => name.slice(1, -1)).join()})`;
 const tabScreens = listScreens(`(app)/(tabs)/${tabs}`);
-const focusScreens = listScreens('(app)').filter((screen) => !screen.startsWith('(tabs)'));
+const tabRoots = TAB_ROUTES.map(({ root }) => `${String(root).slice(1)}/index`);
+const topScreens = listScreens('(app)/(top)');
 
-it('links know every screen of the tabs and every screen over them', () => {
+it('links know every screen, and each of the tabs can also open over them', () => {
   expect([...TAB_STACK_ROUTES].sort()).toEqual(
     tabScreens.map((screen) => screen.replace(/\/index$/, '')).sort(),
   );
-  expect([...FOCUS_ROUTES].sort()).toEqual(focusScreens);
+  expect([...FOCUS_ROUTES, ...tabScreens, ...tabRoots].sort()).toEqual(topScreens);
+  expect(AUTH_ROUTES).toEqual(listScreens('(auth)'));
 });
 
 it('the stacks name every screen that may be closed to a user, and none that is not there', () => {
-  expect(listNamedScreens('app-layout').sort()).toEqual(['(tabs)', ...focusScreens]);
-  const named = listNamedScreens('tab-stack-layout');
-  expect(named).not.toEqual([]);
-  expect(tabScreens).toEqual(expect.arrayContaining(named));
+  const closable = listNamedScreens('tab-stack-layout');
+  expect(closable).not.toEqual([]);
+  expect(tabScreens).toEqual(expect.arrayContaining(closable));
+  expect(listNamedScreens('app-layout').sort()).toEqual([
+    '(tabs)',
+    ...[...FOCUS_ROUTES, ...closable].map((screen) => `(top)/${screen}`).sort(),
+  ]);
 });

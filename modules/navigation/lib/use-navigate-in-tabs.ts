@@ -1,16 +1,7 @@
 import { type Href, useNavigationContainerRef, useRouter } from 'expo-router';
-import { type NavigationState, StackActions, TabActions } from 'expo-router/react-navigation';
+import { StackActions, TabActions } from 'expo-router/react-navigation';
 
-type State = NavigationState | Partial<NavigationState>;
-
-function findTabsState(state: State | undefined): State | undefined {
-  for (const route of state?.routes ?? []) {
-    const nested = route.state as State | undefined;
-    const found = route.name === '(tabs)' ? nested : findTabsState(nested);
-    if (found) return found;
-  }
-  return undefined;
-}
+import { findTabsState } from '@/modules/navigation/lib/tabs-state';
 
 /** Opens a target inside the tabs. The path of a tab always shows that tab's root screen. */
 export function useNavigateInTabs(): (target: Href) => void {

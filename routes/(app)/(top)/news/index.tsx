@@ -1,0 +1,1 @@
+export { default } from '@/routes/(app)/(tabs)/(home,releases,messenger,analytics)/news/index';
