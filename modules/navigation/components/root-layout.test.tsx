@@ -179,12 +179,11 @@ it('a link before the sign-in opens only what belongs there', async () => {
     ['sign-up', '/sign-up'],
     ['releases/1', '/sign-up'],
     ['', '/sign-up'],
-    ['password-reset', '/password-reset'],
+    ['sign-in', '/sign-in'],
   ] as const) {
     await receiveLink(`vuduvu://${link}`);
     expect(router.getPathname()).toBe(path);
   }
-
   await pressBack();
   expect(router.getPathname()).toBe('/sign-up');
 
