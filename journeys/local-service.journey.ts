@@ -66,3 +66,34 @@ test('an uploaded picture comes back as it was sent, and only pictures are taken
   expect(await picture.text()).toBe('picture');
   expect((await upload('text/html')).status()).toBe(400);
 });
+
+test('a request whose answer is lost has been acted upon, once', async ({ page, service }) => {
+  const PATH = '/api/direct/conversations/conversation-sonya/messages';
+  // A browser, because it would send again what broke off on a connection that it had kept.
+  await page.goto('/api/images/any.jpg');
+  const ask = (init: { method?: string; headers?: Record<string, string>; body?: string } = {}) =>
+    page.evaluate(
+      async ([address, given]) => {
+        const token = localStorage.getItem('session.access-token');
+        const headers = { ...given.headers, Authorization: `Bearer ${token}` };
+        return (await fetch(address, { ...given, headers }).catch(() => null))?.text();
+      },
+      [PATH, init] as const,
+    );
+  const write = () =>
+    ask({
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ message: 'Один раз' }),
+    });
+  const countWritten = async () => (await ask())!.split('Один раз').length - 1;
+
+  expect(await countWritten()).toBe(0);
+  await service.fault(`POST ${PATH}`, { isAnswerLost: true });
+  expect(await write()).toBeUndefined();
+  expect(await countWritten()).toBe(1);
+
+  await service.fault(`POST ${PATH}`, { isAnswerLost: true, json: null });
+  expect(await write()).toBe('null');
+  expect(await countWritten()).toBe(2);
+});

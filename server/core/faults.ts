@@ -1,3 +1,4 @@
+import type { HttpBindings } from '@hono/node-server';
 import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
@@ -9,9 +10,14 @@ export type Fault = {
   times?: number;
   /** Milliseconds before anything else. */
   delay?: number;
+  /**
+   * The endpoint acts, and its answer is lost: the connection breaks, unless one of the others
+   * below takes the answer's place. Without it, with those the request never reaches its endpoint.
+   */
+  isAnswerLost?: boolean;
   /** No answer ever comes. */
   isSilent?: boolean;
-  /** With a status the request never reaches its endpoint. */
+  /** Of what is answered instead: 200 for a body without one. */
   status?: ContentfulStatusCode;
   json?: unknown;
   html?: string;
@@ -36,12 +42,28 @@ export class Faults {
   }
 }
 
+/**
+ * Browsers send a request again when a kept connection closes without a word, and the endpoint
+ * would act twice: so it closes with one that is no answer.
+ */
+const breakConnection = ({ outgoing }: HttpBindings): void => void outgoing.socket?.end('lost');
+
 export const applyFaults =
   (getFaults: () => Faults): MiddlewareHandler =>
   async (context, next) => {
-    const { delay, isSilent, status, json, html } = getFaults().take(context.req) ?? {};
+    const fault = getFaults().take(context.req) ?? {};
+    const { delay, isAnswerLost, isSilent, status, json, html } = fault;
+    const isReplaced = [status, json, html].some((part) => part !== undefined);
     if (delay) await wait(delay);
+    if (isAnswerLost || !(isSilent || isReplaced)) await next();
     if (isSilent) await new Promise(() => {});
-    if (!status) return next();
-    return html === undefined ? context.json(json ?? {}, status) : context.html(html, status);
+    if (isReplaced) {
+      context.res = undefined;
+      context.res =
+        html === undefined
+          ? context.json(json === undefined ? {} : json, status)
+          : context.html(html, status);
+    } else if (isAnswerLost) {
+      breakConnection(context.env);
+    }
   };
