@@ -67,6 +67,14 @@ it('takes nothing once the form has closed', async () => {
   expect((await choice).taken).toEqual([]);
 });
 
+it('finds at the next start what a killed app left', async () => {
+  const { taken } = await new FileDraft().choose(async () => createCopy('a.jpg'));
+  const halfCopied = createCopy('b.jpg');
+  discardForgottenDrafts();
+  const left = [...taken, halfCopied].filter(({ uri }) => new File(uri).exists);
+  expect(left).toEqual([]);
+});
+
 it('opens one chooser at a time, also after one that failed, and keeps to the limit', async () => {
   const open = jest.fn(async () => ({ assets: [createCopy('a.jpg'), createCopy('b.jpg')] }));
   await expect(openPicker(() => Promise.reject(new Error('No picker')))).rejects.toThrow();

@@ -9,16 +9,15 @@ type Choice<Item> = {
   problems: string[];
 };
 
-/** Holds the files of all drafts alone, so that the next start finds what a killed app left. */
 const draftsFolder = new Directory(Paths.cache, 'drafts');
 
-/** Where the picker of documents copies to, which takes its time for a file from a cloud. */
-const documentPickerFolder = new Directory(Paths.cache, 'DocumentPicker');
+/** Where pickers, the image encoder and running uploads keep their copies. */
+const PASSING_FOLDERS = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'ChatUpload'];
 
-/** For the start of the app. */
+/** For the start of the app: deletes what the last run left when it was killed. */
 export function discardForgottenDrafts(): void {
   discardFile(draftsFolder);
-  discardFile(documentPickerFolder);
+  for (const name of PASSING_FOLDERS) discardFile(new Directory(Paths.cache, name));
 }
 
 let draftCount = 0;
@@ -55,18 +54,8 @@ export class FileDraft {
     return choice;
   }
 
-  /** For whatever reads the files, as an upload: they stay until it has ended. */
-  async hold<Answer>(job: () => Promise<Answer>): Promise<Answer> {
-    this.runningJobs += 1;
-    try {
-      return await job();
-    } finally {
-      this.runningJobs -= 1;
-      if (!this.isOpen) this.close();
-    }
-  }
-
-  private async take<Item extends { uri: string }>(item: Item): Promise<Item> {
+  /** Moves a copy here, also one that the app encoded itself; yields the item with its new address. */
+  async take<Item extends { uri: string }>(item: Item): Promise<Item> {
     if (!isCachedFile(item.uri)) return item;
     const file = new File(item.uri);
     try {
@@ -77,5 +66,16 @@ export class FileDraft {
       throw error;
     }
     return { ...item, uri: file.uri };
+  }
+
+  /** For whatever reads the files, as an upload: they stay until it has ended. */
+  async hold<Answer>(job: () => Promise<Answer>): Promise<Answer> {
+    this.runningJobs += 1;
+    try {
+      return await job();
+    } finally {
+      this.runningJobs -= 1;
+      if (!this.isOpen) this.close();
+    }
   }
 }
