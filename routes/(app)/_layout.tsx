@@ -1,3 +1,5 @@
+import { ScreenFailure } from '@/modules/navigation/components/screen-failure';
+
 export { AppLayout as default } from '@/modules/navigation/components/app-layout';
 
 /**
@@ -7,4 +9,4 @@ export { AppLayout as default } from '@/modules/navigation/components/app-layout
  * the tabs, since a link never closes what it finds there. The router prefers the copy of the group
  * that the user is in, and the tabs from anywhere else.
  */
-export const unstable_settings = { anchor: '(tabs)' };
+export const unstable_settings = { anchor: '(tabs)', screenErrorBoundary: ScreenFailure };

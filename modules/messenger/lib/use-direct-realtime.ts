@@ -1,5 +1,4 @@
+import { directUnreadQuery } from '@/modules/messenger/lib/direct-queries';
 import { useRefreshOnEvents } from '@/modules/messenger/lib/use-refresh-on-events';
-import { getDirectGetUnreadCountQueryKey } from '@/shared/api/generated/endpoints/direct/direct';
 
-export const useDirectRealtime = () =>
-  useRefreshOnEvents('direct', getDirectGetUnreadCountQueryKey());
+export const useDirectRealtime = () => useRefreshOnEvents('direct', directUnreadQuery.queryKey);

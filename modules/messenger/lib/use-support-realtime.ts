@@ -1,5 +1,4 @@
+import { supportChatsQuery } from '@/modules/messenger/lib/support-queries';
 import { useRefreshOnEvents } from '@/modules/messenger/lib/use-refresh-on-events';
-import { getSupportGetUserChatsQueryKey } from '@/shared/api/generated/endpoints/support/support';
 
-export const useSupportRealtime = () =>
-  useRefreshOnEvents('support', getSupportGetUserChatsQueryKey());
+export const useSupportRealtime = () => useRefreshOnEvents('support', supportChatsQuery.queryKey);

@@ -1,16 +1,49 @@
-import type { QueryClient } from '@tanstack/react-query';
+import { type QueryClient, queryOptions } from '@tanstack/react-query';
 
-import { getBonusTasksGetTasksQueryOptions } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
-import { getEcosystemPostsFindAllQueryOptions } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
-import { getShowcaseGetTopTracksQueryOptions } from '@/shared/api/generated/endpoints/showcase/showcase';
-import { getStoriesGetActiveStoriesQueryOptions } from '@/shared/api/generated/endpoints/stories/stories';
+import { cacheFeedPosts } from '@/modules/posts/lib/feed-pages';
+import { fromEcosystemPost } from '@/modules/posts/lib/post-mappers';
+import { activeStoriesQuery } from '@/modules/stories/lib/story-queries';
+import {
+  bonusTasksGetTasks,
+  getBonusTasksGetTasksQueryKey,
+} from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
+import {
+  ecosystemPostsFindAll,
+  type EcosystemPostsParams,
+  getEcosystemPostsFindAllQueryKey,
+} from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
+import {
+  getShowcaseGetTopTracksQueryKey,
+  showcaseGetTopTracks,
+} from '@/shared/api/generated/endpoints/showcase/showcase';
+
+const CHART = { limit: 12 };
+const LATEST_POSTS: EcosystemPostsParams = { page: 1, limit: 4, sortBy: 'recent' };
+
+const bonusTasksQuery = queryOptions({
+  queryKey: getBonusTasksGetTasksQueryKey(),
+  queryFn: async ({ signal }) => (await bonusTasksGetTasks({ signal })).data,
+});
+
+const chartTracksQuery = queryOptions({
+  queryKey: getShowcaseGetTopTracksQueryKey(CHART),
+  queryFn: async ({ signal }) => (await showcaseGetTopTracks(CHART, { signal })).data,
+});
+
+const ecosystemPostsQuery = queryOptions({
+  queryKey: getEcosystemPostsFindAllQueryKey(LATEST_POSTS),
+  queryFn: async ({ signal, client }) => {
+    const { data } = await ecosystemPostsFindAll(LATEST_POSTS, { signal });
+    const posts = data.posts.map(fromEcosystemPost);
+    cacheFeedPosts(client, posts);
+    return posts;
+  },
+});
 
 /** Starts the fetches of the home overview; the screen joins them. */
 export function prefetchOverview(queryClient: QueryClient): void {
-  void queryClient.prefetchQuery(getStoriesGetActiveStoriesQueryOptions());
-  void queryClient.prefetchQuery(getBonusTasksGetTasksQueryOptions());
-  void queryClient.prefetchQuery(getShowcaseGetTopTracksQueryOptions({ limit: 12 }));
-  void queryClient.prefetchQuery(
-    getEcosystemPostsFindAllQueryOptions({ page: 1, limit: 4, sortBy: 'recent' }),
-  );
+  void queryClient.prefetchQuery(activeStoriesQuery);
+  void queryClient.prefetchQuery(bonusTasksQuery);
+  void queryClient.prefetchQuery(chartTracksQuery);
+  void queryClient.prefetchQuery(ecosystemPostsQuery);
 }

@@ -1,6 +1,6 @@
 import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -25,9 +25,9 @@ import { FIELD_LABEL_GAP, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { MegaphoneSolidIcon } from '@/shared/ui/icons/megaphone-solid-icon';
-import { LoadError } from '@/shared/ui/load-error';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
+import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { TextAreaField } from '@/shared/ui/text-area-field';
 
@@ -42,33 +42,22 @@ export function PitchingScreen() {
 }
 
 function Pitching() {
-  const { releaseId } = useLocalSearchParams<{ releaseId: string }>();
-  const { accent } = usePalette();
-  const { data: overview, isError, error, refetch } = usePromoOverview();
-  const release = overview?.releases.find(({ id }) => id === releaseId);
+  return (
+    <QueryView
+      query={usePromoOverview()}
+      errorMessage="Не удалось загрузить промо"
+      errorStyle={styles.error}
+    >
+      {({ releases }) => <PitchingOf releases={releases} />}
+    </QueryView>
+  );
+}
 
-  if (release && !release.pitching) return <PitchingForm release={release} />;
-  if (release?.pitching) {
-    const { status, submittedAt } = release.pitching;
-    const day = formatDayMonth(submittedAt);
-    return (
-      <PitchingClosed
-        title={getPitchingStatusLabel(status)}
-        text={day ? `Заявка от ${day}. ${ONCE_NOTE}` : ONCE_NOTE}
-      />
-    );
-  }
-  if (isError) {
-    return (
-      <LoadError
-        error={error}
-        fallbackMessage="Не удалось загрузить промо"
-        onRetry={refetch}
-        style={styles.error}
-      />
-    );
-  }
-  if (overview) {
+function PitchingOf({ releases }: { releases: PromoRelease[] }) {
+  const { releaseId } = useLocalSearchParams<{ releaseId: string }>();
+  const release = releases.find(({ id }) => id === releaseId);
+
+  if (!release) {
     return (
       <PitchingClosed
         title="Этот релиз пока нельзя отправить"
@@ -76,7 +65,15 @@ function Pitching() {
       />
     );
   }
-  return <ActivityIndicator color={accent} style={styles.spinner} />;
+  if (!release.pitching) return <PitchingForm release={release} />;
+  const { status, submittedAt } = release.pitching;
+  const day = formatDayMonth(submittedAt);
+  return (
+    <PitchingClosed
+      title={getPitchingStatusLabel(status)}
+      text={day ? `Заявка от ${day}. ${ONCE_NOTE}` : ONCE_NOTE}
+    />
+  );
 }
 
 function PitchingClosed({ title, text }: { title: string; text: string }) {
@@ -220,7 +217,6 @@ export function FormField({ label, note, children }: FormFieldProps) {
 const styles = StyleSheet.create({
   closed: { flex: 1, justifyContent: 'center' },
   error: { paddingHorizontal: PAGE_GUTTER },
-  spinner: { marginTop: SPACE.xxxl },
   form: { gap: SPACE.xl, paddingTop: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
   send: { gap: SPACE.md },
   sendNote: { textAlign: 'center' },

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -23,15 +22,14 @@ import {
   type PlaylistPlatform,
 } from '@/modules/promo/lib/promo-rules';
 import type { PromoOverview } from '@/shared/api/generated/endpoints/promo/promo';
-import { usePalette } from '@/shared/theme/appearance';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { MegaphoneSolidIcon } from '@/shared/ui/icons/megaphone-solid-icon';
 import { MusicPlaylistSolidIcon } from '@/shared/ui/icons/music-playlist-solid-icon';
-import { LoadError } from '@/shared/ui/load-error';
 import { PillAction } from '@/shared/ui/pill-action';
 import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { SegmentTab } from '@/shared/ui/segment-tab';
 
@@ -48,22 +46,19 @@ export function PromoScreen() {
 }
 
 function PromoGate() {
-  const router = useRouter();
-  const { accent } = usePalette();
-  const { data: isOpen, isError, error, refetch } = usePromoAccess();
+  return (
+    <QueryView
+      query={usePromoAccess()}
+      errorMessage="Не удалось загрузить условия тарифа"
+      errorStyle={styles.gateError}
+    >
+      {(isOpen) => (isOpen ? <PromoContent /> : <PromoClosed />)}
+    </QueryView>
+  );
+}
 
-  if (isOpen) return <PromoContent />;
-  if (isError) {
-    return (
-      <LoadError
-        error={error}
-        fallbackMessage="Не удалось загрузить условия тарифа"
-        onRetry={refetch}
-        style={styles.gateError}
-      />
-    );
-  }
-  if (isOpen === undefined) return <ActivityIndicator color={accent} style={styles.spinner} />;
+function PromoClosed() {
+  const router = useRouter();
   return (
     <QuietEmpty
       icon={MegaphoneSolidIcon}
@@ -81,9 +76,9 @@ function PromoGate() {
 }
 
 export function PromoContent() {
-  const { accent } = usePalette();
   const bottomInset = useBottomInset();
-  const { data: overview, isError, error, refetch } = usePromoOverview();
+  const query = usePromoOverview();
+  const overview = query.data;
   const scroller = useRef<ScrollViewInstance>(null);
   const [tab, setTab] = useState<'pitching' | 'playlists'>('pitching');
   const [releaseId, setReleaseId] = useState<string | null>(null);
@@ -125,7 +120,7 @@ export function PromoContent() {
       ref={scroller}
       onScroll={growRows}
       scrollEventThrottle={16}
-      refreshControl={<PullRefreshControl onRefresh={refetch} />}
+      refreshControl={<PullRefreshControl onRefresh={query.refetch} />}
       contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxl }]}
     >
       {overview && <PromoSummary overview={overview} />}
@@ -144,18 +139,9 @@ export function PromoContent() {
           onPress={() => setTab('playlists')}
         />
       </View>
-      {overview ? (
-        renderTab(overview)
-      ) : isError ? (
-        <LoadError
-          error={error}
-          fallbackMessage="Не удалось загрузить промо"
-          onRetry={refetch}
-          style={styles.error}
-        />
-      ) : (
-        <ActivityIndicator color={accent} style={styles.spinner} />
-      )}
+      <QueryView query={query} errorMessage="Не удалось загрузить промо" errorStyle={styles.error}>
+        {renderTab}
+      </QueryView>
     </ScrollView>
   );
 }
@@ -266,7 +252,6 @@ const styles = StyleSheet.create({
   gateError: { paddingHorizontal: PAGE_GUTTER },
   // The page has the gutter already.
   error: { paddingHorizontal: 0 },
-  spinner: { marginTop: SPACE.xxxl },
   content: { gap: SPACE.xl, paddingTop: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
   tabs: { flexDirection: 'row', gap: SPACE.xs },
   column: { gap: SPACE.lg },

@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { CompactRow } from '@/modules/release-requests/components/compact-row';
@@ -6,7 +6,6 @@ import { PublisherGroup } from '@/modules/release-requests/components/publisher-
 import { Section } from '@/modules/release-requests/components/section';
 import { useReleaseRequests } from '@/modules/release-requests/lib/release-requests-queries';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
-import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
 import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { FramedGroup } from '@/shared/ui/framed-group';
@@ -14,7 +13,7 @@ import { EyeClosedIcon } from '@/shared/ui/icons/eye-closed-icon';
 import { EyeOpenIcon } from '@/shared/ui/icons/eye-open-icon';
 import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
 import { UndoSolidIcon } from '@/shared/ui/icons/undo-solid-icon';
-import { LoadError } from '@/shared/ui/load-error';
+import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { ReleaseCover } from '@/shared/ui/release-cover';
 import { UserAvatar } from '@/shared/ui/user-avatar';
@@ -26,7 +25,7 @@ type ReleaseRequests = ReturnType<typeof useReleaseRequests>;
 export function ReleaseRequestsScreen() {
   const bottomInset = useBottomInset();
   const releaseRequests = useReleaseRequests();
-  const { pending, answered, trustedProfiles } = releaseRequests;
+  const { pending, answered } = releaseRequests;
 
   return (
     <CabinetScreen title="Релизы" isSectionHeader>
@@ -40,7 +39,7 @@ export function ReleaseRequestsScreen() {
           <WaitingRequests {...releaseRequests} />
         </Section>
         {answered.length > 0 && <AnsweredRequests {...releaseRequests} />}
-        {trustedProfiles.length > 0 && <TrustedPublishers {...releaseRequests} />}
+        <TrustedPublishers {...releaseRequests} />
       </ScrollView>
     </CabinetScreen>
   );
@@ -54,40 +53,37 @@ function WaitingRequests({
   trustPublisher,
   stopTrusting,
 }: ReleaseRequests) {
-  const { accent } = usePalette();
   const now = useCurrentTime(60000);
 
-  if (requests.isError) {
-    return (
-      <LoadError
-        error={requests.error}
-        fallbackMessage="Не удалось загрузить запросы"
-        onRetry={requests.refetch}
-        style={styles.error}
-      />
-    );
-  }
-  if (!requests.data) return <ActivityIndicator color={accent} style={styles.spinner} />;
-  if (groups.length === 0) {
-    return (
-      <QuietEmpty
-        icon={MusicAlbumSolidIcon}
-        title="Новых запросов нет"
-        text="Когда другой артист укажет вас в своём релизе, запрос появится здесь"
-      />
-    );
-  }
-  return groups.map((group) => (
-    <PublisherGroup
-      key={group.publisher.id}
-      group={group}
-      now={now}
-      isTrusted={isTrustedHere(group.publisher.id)}
-      onAnswer={answerInGroup}
-      onTrust={() => trustPublisher(group.publisher, group.requests)}
-      onUndoTrust={() => stopTrusting(group.publisher.id)}
-    />
-  ));
+  return (
+    <QueryView
+      query={requests}
+      errorMessage="Не удалось загрузить запросы"
+      errorStyle={styles.error}
+    >
+      {() =>
+        groups.length > 0 ? (
+          groups.map((group) => (
+            <PublisherGroup
+              key={group.publisher.id}
+              group={group}
+              now={now}
+              isTrusted={isTrustedHere(group.publisher.id)}
+              onAnswer={answerInGroup}
+              onTrust={() => trustPublisher(group.publisher, group.requests)}
+              onUndoTrust={() => stopTrusting(group.publisher.id)}
+            />
+          ))
+        ) : (
+          <QuietEmpty
+            icon={MusicAlbumSolidIcon}
+            title="Новых запросов нет"
+            text="Когда другой артист укажет вас в своём релизе, запрос появится здесь"
+          />
+        )
+      }
+    </QueryView>
+  );
 }
 
 function AnsweredRequests({ answered, changeAnswer }: ReleaseRequests) {
@@ -119,25 +115,37 @@ function AnsweredRequests({ answered, changeAnswer }: ReleaseRequests) {
   );
 }
 
-function TrustedPublishers({ trustedProfiles, stopTrusting }: ReleaseRequests) {
+function TrustedPublishers({ requests, trusted, trustedProfiles, stopTrusting }: ReleaseRequests) {
+  // One notice is enough when both lists failed: its "Повторить" loads both.
+  const isFailed = trusted.data === undefined && trusted.isError && !requests.isError;
+  if (trustedProfiles.length === 0 && !isFailed) return null;
+
   return (
     <Section
       note="всегда показывать"
       hint="Релизы этих пользователей появляются в профиле без вопросов"
     >
-      <FramedGroup>
-        {trustedProfiles.map(({ id, name, slug, avatarUrl }) => (
-          <CompactRow
-            key={id}
-            thumb={<UserAvatar name={name} imageKey={avatarUrl} size={THUMB_SIZE} />}
-            title={name}
-            meta={slug ? `@${slug}` : 'Закрытый профиль'}
-            actionLabel="Спрашивать снова"
-            actionIcon={UndoSolidIcon}
-            onAction={() => stopTrusting(id)}
-          />
-        ))}
-      </FramedGroup>
+      <QueryView
+        query={trusted}
+        errorMessage="Не удалось загрузить список"
+        errorStyle={styles.error}
+      >
+        {() => (
+          <FramedGroup>
+            {trustedProfiles.map(({ id, name, slug, avatarUrl }) => (
+              <CompactRow
+                key={id}
+                thumb={<UserAvatar name={name} imageKey={avatarUrl} size={THUMB_SIZE} />}
+                title={name}
+                meta={slug ? `@${slug}` : 'Закрытый профиль'}
+                actionLabel="Спрашивать снова"
+                actionIcon={UndoSolidIcon}
+                onAction={() => stopTrusting(id)}
+              />
+            ))}
+          </FramedGroup>
+        )}
+      </QueryView>
     </Section>
   );
 }
@@ -146,5 +154,4 @@ const styles = StyleSheet.create({
   content: { gap: SPACE.xxl, paddingTop: SPACE.lg, paddingHorizontal: CONTENT_GUTTER },
   // The page has the gutter already.
   error: { paddingHorizontal: 0 },
-  spinner: { marginVertical: SPACE.xxl },
 });

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+/** Answers that say "well" and bring nothing that was promised. */
+const EMPTY = { json: {} };
+const NOTHING = { json: { success: true, data: null } };
+const JUNK = { html: 'upstream connect error' };
+
+const RELEASE = 'release-polar-day';
+
+const retry = (page: Page) => page.getByRole('button', { name: 'Повторить' });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+const SCREENS = [
+  {
+    path: '/releases',
+    request: 'GET /api/releases',
+    answer: EMPTY,
+    failure: 'Не удалось загрузить релизы. Попробуйте ещё раз',
+    content: 'Полярный день',
+  },
+  {
+    path: `/releases/${RELEASE}`,
+    request: `GET /api/releases/${RELEASE}`,
+    answer: NOTHING,
+    failure: 'Не удалось загрузить релиз. Попробуйте ещё раз',
+    content: 'Полярный день',
+  },
+  {
+    path: '/promo',
+    request: 'GET /api/promo',
+    answer: JUNK,
+    failure: 'Не удалось загрузить промо',
+    content: 'Плейлистов',
+  },
+  {
+    path: '/settings/releases',
+    request: 'GET /api/me/release-requests',
+    answer: JUNK,
+    failure: 'Не удалось загрузить запросы',
+    content: 'Грозовой фронт',
+  },
+  {
+    path: '/settings/verification',
+    request: 'GET /verification-api/verification',
+    answer: EMPTY,
+    failure: 'Ошибка при получении статуса верификации',
+    content: 'Аккаунт верифицирован',
+  },
+];
+
+for (const { path, request, answer, failure, content } of SCREENS) {
+  test(`${path} says that it failed, and loads again`, async ({ page, service }) => {
+    await service.fault(request, { status: 200, times: 3, ...answer });
+    await page.goto(path);
+    // The app asks twice more before it gives up.
+    await expect(page.getByRole('alert')).toHaveText(failure, { timeout: 20_000 });
+    await retry(page).click();
+    await expect(page.getByText(content).filter({ visible: true }).first()).toBeVisible();
+  });
+}
+
+test('what only adds to a release may fail without it', async ({ page, service }) => {
+  await service.fault('GET /api/releases/enums/new-genres', { status: 200, times: 3, ...EMPTY });
+  await service.fault('GET /api/v1/links', { status: 200, times: 3, ...EMPTY });
+  await service.fault(`GET /api/releases/${RELEASE}/submit-quote`, { status: 200, ...EMPTY });
+  await page.goto(`/releases/${RELEASE}`);
+  await page.getByRole('button', { name: 'Отправить на модерацию' }).click();
+  await expect(page.getByText('Не удалось узнать стоимость.')).toBeVisible();
+  await retry(page).click();
+  await expect(page.getByText('Не удалось узнать стоимость.')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Отправить', exact: true })).toBeEnabled();
+});
+
+test('a null among the releases costs nobody the others', async ({ page }) => {
+  await page.route('**/api/releases?*', async (route) => {
+    const answer = await (await route.fetch()).json();
+    answer.data.releases.splice(1, 0, null);
+    await route.fulfill({ json: answer });
+  });
+  await page.goto('/releases');
+  await expect(page.getByText('Полярный день')).toBeVisible();
+});
+
+test('a screen that breaks leaves the rest of the app alone', async ({ page, service }) => {
+  const broken = { success: true, data: { id: RELEASE, name: 'Полярный день' } };
+  await service.fault(`GET /api/releases/${RELEASE}`, { status: 200, json: broken });
+  await page.goto(`/releases/${RELEASE}`);
+  await expect(heading(page, 'Экран не открылся')).toBeVisible();
+  await tab(page, 'Статистика').click();
+  await expect(page).toHaveURL('/analytics');
+  await tab(page, 'Релизы').click();
+
+  await retry(page).click();
+  await expect(heading(page, 'Полярный день')).toBeVisible();
+});

@@ -1,0 +1,65 @@
+import { type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { ApiError } from '@/shared/api/http-client';
+import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
+import { usePalette } from '@/shared/theme/appearance';
+import { SPACE } from '@/shared/theme/tokens';
+import { LoadError } from '@/shared/ui/load-error';
+
+const WAITING_DELAY_MS = 300;
+
+type QueryViewProps<Data> = {
+  query: Pick<UseQueryResult<Data>, 'data' | 'error'>;
+  /** Shown for failures that aren't failures of a request. */
+  errorMessage: string;
+  errorStyle?: StyleProp<ViewStyle>;
+  /** Shown while the record loads, unless it comes within a moment. Left out: a spinner. */
+  waiting?: ReactNode;
+  /** Takes the place of the failure when the server knows no such record. */
+  notFound?: ReactNode;
+  children: (data: Data) => ReactNode;
+};
+
+/** The one view of a record that is loaded. What is there stays when it can't be loaded again. */
+export function QueryView<Data>({
+  query: { data, error },
+  errorMessage,
+  errorStyle,
+  waiting = <Spinner />,
+  notFound,
+  children,
+}: QueryViewProps<Data>) {
+  const retryFailed = useRetryFailed();
+  const isSlow = useDelayedFlag(data === undefined && !error, WAITING_DELAY_MS);
+
+  if (data !== undefined) return children(data);
+  if (!error) return isSlow ? waiting : null;
+  if (notFound && error instanceof ApiError && error.status === 404) return notFound;
+  return (
+    <LoadError
+      error={error}
+      fallbackMessage={errorMessage}
+      onRetry={retryFailed}
+      style={errorStyle}
+    />
+  );
+}
+
+/** Loads again whatever failed of what is on screen: what broke one request mostly broke others too. */
+function useRetryFailed(): () => void {
+  const queryClient = useQueryClient();
+  return () =>
+    void queryClient.refetchQueries({
+      type: 'active',
+      predicate: ({ state }) => state.status === 'error',
+    });
+}
+
+function Spinner() {
+  const { accent } = usePalette();
+  return <ActivityIndicator color={accent} style={styles.spinner} />;
+}
+
+const styles = StyleSheet.create({ spinner: { marginVertical: SPACE.xxxl } });
