@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { swipe } from '@/journeys/support/touch';
 
 const CATALOGUE = 'GET /api/releases';
 
@@ -174,6 +175,55 @@ test('a catalogue that fails is loaded again, and so is its next page', async ({
   await scrollTo(page, 'Кухонные демо');
   await button(page, 'Загрузить ещё раз').click();
   await scrollTo(page, 'Десять зим');
+});
+
+test('a reload keeps the rows when it fails, and ends before the next page begins', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/releases');
+  await expect(row(page, 'Полярный день')).toBeVisible();
+
+  await service.fault(CATALOGUE, { status: 404 });
+  await swipe(page, row(page, 'Полярный день'), { y: 300 });
+  await expect.poll(async () => (await service.requests(CATALOGUE)).length).toBe(2);
+  await expect(row(page, 'Полярный день')).toBeVisible();
+
+  await service.fault(CATALOGUE, { delay: 2000 });
+  await swipe(page, row(page, 'Полярный день'), { y: 300 });
+  await scrollTo(page, 'Кухонные демо');
+  expect(await service.requests(CATALOGUE)).toHaveLength(3);
+  await scrollTo(page, 'Десять зим');
+});
+
+test.describe('a label with a long catalogue', () => {
+  test.use({ account: 'label@example.com' });
+
+  test('sees what another filter leaves from its first row, after one page', async ({
+    page,
+    service,
+  }) => {
+    const countPages = async () => (await service.requests(CATALOGUE)).length;
+    await page.goto('/releases');
+    const first = page.getByRole('button', { name: /^Ночной берег,/ });
+    await expect(first).toBeVisible();
+    await page.mouse.move(200, 400);
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000);
+      expect(await countPages()).toBeGreaterThan(4);
+    }).toPass();
+    await page.waitForLoadState('networkidle');
+    await expect(first).not.toBeInViewport();
+
+    const pages = await countPages();
+    await button(page, 'Фильтры').click();
+    await page.getByRole('button', { name: 'Тип релиза' }).click();
+    await page.getByRole('radio', { name: 'Single' }).click();
+    await button(page, 'Применить').click();
+    await expect(first).toBeInViewport();
+    await page.waitForLoadState('networkidle');
+    expect(await countPages()).toBe(pages + 1);
+  });
 });
 
 test.describe('a newcomer', () => {

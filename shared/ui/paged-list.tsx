@@ -51,7 +51,7 @@ export function PagedList<Row>({
   waiting,
   empty,
   errorMessage,
-  onRefresh = list.refetch,
+  onRefresh,
   end,
   gutter = 0,
   rowGap = 0,
@@ -88,7 +88,7 @@ export function PagedList<Row>({
         if (!list.isFetchNextPageError) wantNextPage();
       }}
       onEndReachedThreshold={0.5}
-      refreshControl={<PullRefreshControl onRefresh={onRefresh} />}
+      refreshControl={<PullRefreshControl onRefresh={onRefresh ?? list.refetch} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <View style={styles.rest}>

@@ -1,0 +1,1 @@
+export { LongListScreen as default } from '@/modules/dev/components/long-list-screen';
