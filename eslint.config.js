@@ -1,6 +1,16 @@
 const expoConfig = require('eslint-config-expo/flat');
 const { defineConfig } = require('eslint/config');
 
+const EVERYWHERE = [
+  { regex: '^\\.', message: 'Files of the project are named from its root: @/…' },
+  {
+    regex: '^react-native-reanimated$',
+    importNamePattern: '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(In|Out)',
+    message: 'metro.config.js leaves these entrances and exits out of the app.',
+  },
+];
+const IN_LIB = "What reads or changes the server stands in the feature's lib (useCommand).";
+
 module.exports = defineConfig([
   expoConfig,
   { ignores: ['dist/*', 'android/*', '.expo/*'] },
@@ -8,20 +18,7 @@ module.exports = defineConfig([
     files: ['**/*.{ts,tsx}'],
     rules: {
       '@typescript-eslint/consistent-type-definitions': ['warn', 'type'],
-      'no-restricted-imports': [
-        'warn',
-        {
-          patterns: [
-            { regex: '^\\.', message: 'Files of the project are named from its root: @/…' },
-            {
-              regex: '^react-native-reanimated$',
-              importNamePattern:
-                '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(In|Out)',
-              message: 'metro.config.js leaves these entrances and exits out of the app.',
-            },
-          ],
-        },
-      ],
+      'no-restricted-imports': ['warn', { patterns: EVERYWHERE }],
       'import/order': [
         'warn',
         {
@@ -43,6 +40,29 @@ module.exports = defineConfig([
         {
           selector: 'Literal[value=/^(#([0-9a-f]{3,4}){1,2}$|rgba?\\()/i]',
           message: 'Colours have names in shared/theme.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['modules/*/components/**/*.{ts,tsx}', 'routes/**/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'warn',
+        {
+          patterns: [
+            ...EVERYWHERE,
+            {
+              group: ['@/shared/api/generated/endpoints/**'],
+              importNamePattern: '^use[A-Z]',
+              message: IN_LIB,
+            },
+            {
+              group: ['@tanstack/react-query'],
+              importNamePattern: '^use.*Mutat',
+              message: IN_LIB,
+            },
+          ],
         },
       ],
     },

@@ -295,29 +295,31 @@ describe('token refresh', () => {
     await expect(httpClient('/x')).rejects.toBeInstanceOf(SessionOverError);
   });
 
-  it('holds nobody for good, and takes a late answer all the same', async () => {
+  it('holds nobody longer than 20 seconds, and takes a late answer all the same', async () => {
     jest.useFakeTimers();
     const { promise, release } = holdAnswer();
     answer = acceptToken('new');
     answerRefresh = () => promise;
     const first = httpClient('/x').catch((error) => error);
-    await jest.advanceTimersByTimeAsync(30000);
+    await jest.advanceTimersByTimeAsync(20000);
     expect(await first).toMatchObject({ status: 401 });
-    expect(getTokens()).toEqual(['old', 'renewal-1']);
 
-    const second = httpClient('/x');
-    await jest.advanceTimersByTimeAsync(1000);
+    // The server has given new tokens for this one already.
+    answerRefresh = () => json(401, {});
+    await expect(httpClient('/x')).rejects.toMatchObject({ status: 401 });
+    expect(sessionExpired).not.toHaveBeenCalled();
     release(json(200, { accessToken: 'new' }));
-    expect(await second).toBe('fine');
-    expect(getRefreshes()).toHaveLength(1);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(await httpClient('/x')).toBe('fine');
   });
 
-  it('starts anew when the answer seems lost', async () => {
+  it('renews the session of the next user while that of the last one hangs', async () => {
     jest.useFakeTimers();
     answer = acceptToken('new');
     answerRefresh = silence;
     void refreshSession();
-    await jest.advanceTimersByTimeAsync(120000);
+    await clearSessionTokens();
+    await saveSessionTokens({ accessToken: 'next user', refreshToken: 'next renewal' });
     answerRefresh = () => json(200, { accessToken: 'new' });
     expect(await httpClient('/x')).toBe('fine');
   });

@@ -54,10 +54,8 @@ function guardSession(): () => void {
 
 /** How long a read waits for the status and headers of its answer. */
 const RESPONSE_LIMIT_MS = 30000;
-/** How long a request waits for the shared token refresh. */
-const REFRESH_WAIT_MS = 30000;
-/** After this silence the refresh is taken for lost, and the next 401 starts another. */
-const REFRESH_LOST_MS = 120000;
+/** How long requests wait for a token refresh; the next 401 then starts another. */
+const REFRESH_WAIT_MS = 20000;
 
 export const createNetworkFailure = () => new ApiError(0, undefined, NETWORK_FAILURE);
 
@@ -138,20 +136,26 @@ const isSessionTokens = (body: unknown): body is SessionTokens =>
   typeof body.accessToken === 'string' &&
   body.accessToken !== '';
 
+/** The refresh tokens whose renewal has no answer yet; one that seemed lost stands beside the next. */
+const sentRefreshTokens: string[] = [];
+
 async function performRefresh(): Promise<boolean> {
   const refreshToken = getRefreshToken();
   if (!refreshToken) {
     await expireSession();
     return false;
   }
+  sentRefreshTokens.push(refreshToken);
   const response = await requestTokenRefresh(refreshToken).catch(() => null);
+  sentRefreshTokens.splice(sentRefreshTokens.indexOf(refreshToken), 1);
   if (!response) return false;
   const isRefused = response.status >= 400 && response.status < 500;
   const body = isRefused ? undefined : await parseBody(response).catch(() => undefined);
   // Somebody signed out or in while the answer was on its way: it belongs to no session any more.
   if (getRefreshToken() !== refreshToken) return false;
   if (isRefused) {
-    await expireSession();
+    // A token works once: the tokens that it bought may still be on their way.
+    if (!sentRefreshTokens.includes(refreshToken)) await expireSession();
     return false;
   }
   if (!response.ok || !isSessionTokens(body)) return false;
@@ -165,14 +169,20 @@ const falseAfter = (attempt: Promise<boolean>, limit: number) =>
     attempt.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
-let runningRefresh: Promise<boolean> | null = null;
+let runningRefresh: { session: number; outcome: Promise<boolean> } | null = null;
 
 /** Renews the tokens, once for all who ask meanwhile. Yields whether there are new ones. */
 export function refreshSession(): Promise<boolean> {
-  runningRefresh ??= falseAfter(performRefresh(), REFRESH_LOST_MS).finally(() => {
-    runningRefresh = null;
-  });
-  return falseAfter(runningRefresh, REFRESH_WAIT_MS);
+  const session = getSessionNumber();
+  if (runningRefresh?.session === session) return runningRefresh.outcome;
+  const refresh = {
+    session,
+    outcome: falseAfter(performRefresh(), REFRESH_WAIT_MS).finally(() => {
+      if (runningRefresh === refresh) runningRefresh = null;
+    }),
+  };
+  runningRefresh = refresh;
+  return refresh.outcome;
 }
 
 /** Sends, and after a 401 once more if the session could be renewed. */

@@ -3,6 +3,7 @@ import { hashKey, type Mutation, type QueryClient, type QueryKey } from '@tansta
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
 import { getSessionNumber } from '@/shared/api/session-tokens';
 import { showToast } from '@/shared/lib/show-toast';
+import { dropDraft } from '@/shared/lib/use-draft';
 
 /** How long a command waits for its answer before others about the same thing may go on. */
 const ANSWER_LIMIT_MS = 30000;
@@ -23,6 +24,10 @@ export type Command<Variables, Result> = {
   show?: (variables: Variables) => () => void;
   /** Asks the server, after a lost answer, whether the command was carried out all the same. */
   wasCarriedOut?: (variables: Variables) => Promise<boolean>;
+  /** The draft (`useDraft`) that has served its purpose once the command was carried out. */
+  draft?: string;
+  /** It sends files, which end by their own silence: nobody waits for it in vain. */
+  isUpload?: boolean;
   /** Runs after a success, if a view that shows the command is being looked at. */
   onDone?: (result: Result | undefined, variables: Variables) => void;
   texts: {
@@ -88,6 +93,7 @@ export function startCommand<Variables, Result>(
   variables: Variables,
 ): RunningCommand<Variables, Result> {
   const { subject, send, reads = [], waitsFor = [], show, wasCarriedOut, onDone, texts } = command;
+  const { draft, isUpload } = command;
   const mutationKey = getCommandKey(command);
   const keyHash = hashKey(mutationKey);
   const scope = { id: hashKey(subject) };
@@ -140,7 +146,7 @@ export function startCommand<Variables, Result>(
     },
     mutationFn: async () => {
       if (isSessionOver()) throw new SessionOverError();
-      const clock = setTimeout(stopWaiting, ANSWER_LIMIT_MS);
+      const clock = isUpload ? undefined : setTimeout(stopWaiting, ANSWER_LIMIT_MS);
       try {
         return await send(variables);
       } catch (error) {
@@ -151,7 +157,10 @@ export function startCommand<Variables, Result>(
         clearTimeout(clock);
       }
     },
-    onSuccess: readAgain,
+    onSuccess: async () => {
+      if (draft && !isSessionOver()) dropDraft(draft);
+      await readAgain();
+    },
     onError: async (error, _variables, takeBack) => {
       if (isSessionOver()) return;
       takeBack?.();

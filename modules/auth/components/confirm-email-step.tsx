@@ -1,5 +1,5 @@
 import { LetterStep } from '@/modules/auth/components/letter-step';
-import { useAuthResendEmailConfirmationPublic } from '@/shared/api/generated/endpoints/auth/auth';
+import { useResendConfirmation } from '@/modules/auth/lib/auth-commands';
 import { AppText } from '@/shared/ui/app-text';
 
 type ConfirmEmailStepProps = {
@@ -8,12 +8,10 @@ type ConfirmEmailStepProps = {
 };
 
 export function ConfirmEmailStep({ email, onReturnToSignIn }: ConfirmEmailStepProps) {
-  const resend = useAuthResendEmailConfirmationPublic({ request: { skipAuthRefresh: true } });
-
   return (
     <LetterStep
       email={email}
-      resend={resend}
+      resend={useResendConfirmation()}
       resentMessage="Письмо отправлено повторно. Проверьте папку «Спам», если его нет во входящих."
       onReturnToSignIn={onReturnToSignIn}
     >

@@ -1,5 +1,5 @@
 import { LetterStep } from '@/modules/auth/components/letter-step';
-import { useAuthRequestPasswordResetEmail } from '@/shared/api/generated/endpoints/auth/auth';
+import { useResendResetLetter } from '@/modules/auth/lib/auth-commands';
 import { AppText } from '@/shared/ui/app-text';
 
 type EmailSentStepProps = {
@@ -8,12 +8,10 @@ type EmailSentStepProps = {
 };
 
 export function EmailSentStep({ email, onReturnToSignIn }: EmailSentStepProps) {
-  const resend = useAuthRequestPasswordResetEmail({ request: { skipAuthRefresh: true } });
-
   return (
     <LetterStep
       email={email}
-      resend={resend}
+      resend={useResendResetLetter()}
       resentMessage="Запрос отправлен повторно. Проверьте папку «Спам», если письма нет во входящих."
       onReturnToSignIn={onReturnToSignIn}
     >

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ResendLetterLink } from '@/modules/auth/components/resend-letter-link';
+import { type CommandState, useShownCommand } from '@/shared/lib/use-command';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { Button } from '@/shared/ui/button';
@@ -9,11 +10,8 @@ import { Button } from '@/shared/ui/button';
 type LetterStepProps = {
   /** Says which letter to look for. */
   children: ReactNode;
-  /** The mutation that sends the letter once more. */
-  resend: {
-    status: 'idle' | 'pending' | 'success' | 'error';
-    mutate: (variables: { data: { email: string } }) => void;
-  };
+  /** Sends the letter once more. */
+  resend: CommandState<string>;
   email: string;
   resentMessage: string;
   onReturnToSignIn: () => void;
@@ -27,6 +25,8 @@ export function LetterStep({
   resentMessage,
   onReturnToSignIn,
 }: LetterStepProps) {
+  useShownCommand(resend);
+
   return (
     <View style={styles.step}>
       <AppText variant="callout" tone="tertiary">
@@ -40,9 +40,9 @@ export function LetterStep({
           onPress={onReturnToSignIn}
         />
         <ResendLetterLink
-          status={resend.status}
+          resend={resend}
           successMessage={resentMessage}
-          onResend={() => resend.mutate({ data: { email } })}
+          onResend={() => resend.run(email)}
         />
       </View>
     </View>

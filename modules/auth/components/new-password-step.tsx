@@ -6,11 +6,10 @@ import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
 import { LockIcon } from '@/modules/auth/components/lock-icon';
 import { NewPasswordField } from '@/modules/auth/components/new-password-field';
-import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
+import { useResetPassword } from '@/modules/auth/lib/auth-commands';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
-import { useAuthResetPassword } from '@/shared/api/generated/endpoints/auth/auth';
-import { useSingleRun } from '@/shared/lib/use-single-run';
+import { useShownCommand } from '@/shared/lib/use-command';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 
@@ -33,16 +32,9 @@ export function NewPasswordStep({
     defaultValues: { password: '' },
   });
   const password = useWatch({ control, name: 'password' });
-  const completion = useAuthResetPassword({
-    request: { skipAuthRefresh: true },
-    // The password is changed even when its user has left the step meanwhile.
-    mutation: { onSuccess: onCompleted },
-  });
-  const submit = useSingleRun(
-    handleSubmit((values) =>
-      completion.mutateAsync({ data: { token, newPassword: values.password } }),
-    ),
-  );
+  const completion = useResetPassword(token, onCompleted);
+  useShownCommand(completion);
+  const submit = handleSubmit((values) => completion.run(values.password));
   const passwordBox = keyboard.trackField('password');
 
   return (
@@ -57,29 +49,22 @@ export function NewPasswordStep({
           icon={LockIcon}
           placeholder="Создайте надёжный пароль"
           returnKeyType="done"
-          isDisabled={completion.isPending}
+          isDisabled={completion.isRunning}
           onFocus={passwordBox.onFocus}
           onSubmitEditing={() => submit()}
         />
       </View>
-      {completion.error ? (
-        <AuthErrorLine
-          message={getAuthErrorMessage(
-            completion.error,
-            'Не удалось изменить пароль. Попробуйте ещё раз',
-          )}
-        />
-      ) : null}
+      {completion.errorMessage ? <AuthErrorLine message={completion.errorMessage} /> : null}
       <View onLayout={keyboard.trackSubmit}>
         <Button
-          label={completion.isPending ? 'Сохраняем…' : 'Сохранить пароль'}
+          label={completion.isRunning ? 'Сохраняем…' : 'Сохранить пароль'}
           variant="tintedAccent"
           size="large"
-          isLoading={completion.isPending}
+          isLoading={completion.isRunning}
           onPress={submit}
         />
       </View>
-      {completion.isError ? (
+      {completion.errorMessage ? (
         <AuthQuietLink label="Запросить сброс заново" onPress={onRequestAgain} />
       ) : null}
     </View>

@@ -7,12 +7,11 @@ import { NewPasswordField } from '@/modules/auth/components/new-password-field';
 import { StepForm } from '@/modules/auth/components/step-form';
 import { TermsConsent } from '@/modules/auth/components/terms-consent';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
-import { useSingleRun } from '@/shared/lib/use-single-run';
 
 type PasswordStepProps = {
   isSubmitting: boolean;
   errorMessage?: string;
-  onSubmit: (password: string) => Promise<unknown>;
+  onSubmit: (password: string) => void;
 };
 
 export function PasswordStep({ isSubmitting, errorMessage, onSubmit }: PasswordStepProps) {
@@ -22,9 +21,9 @@ export function PasswordStep({ isSubmitting, errorMessage, onSubmit }: PasswordS
     defaultValues: { password: '' },
   });
   const password = useWatch({ control, name: 'password' });
-  const submit = useSingleRun(async () => {
-    if (hasConsent) await handleSubmit((values) => onSubmit(values.password))();
-  });
+  const submit = () => {
+    if (hasConsent) void handleSubmit((values) => onSubmit(values.password))();
+  };
 
   return (
     <StepForm

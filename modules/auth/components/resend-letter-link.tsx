@@ -1,35 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
+import type { CommandState } from '@/shared/lib/use-command';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 
-const LABELS = {
-  idle: 'Отправить письмо повторно',
-  pending: 'Отправляем…',
-  success: 'Отправить ещё раз',
-  error: 'Отправить ещё раз',
-};
-
 type ResendLetterLinkProps = {
-  /** Of the latest request for a letter. */
-  status: keyof typeof LABELS;
+  resend: Pick<CommandState<string>, 'isRunning' | 'isDone' | 'errorMessage'>;
   successMessage: string;
   onResend: () => void;
 };
 
-export function ResendLetterLink({ status, successMessage, onResend }: ResendLetterLinkProps) {
+export function ResendLetterLink({ resend, successMessage, onResend }: ResendLetterLinkProps) {
+  const { isRunning, isDone, errorMessage } = resend;
+  const label = isDone || errorMessage ? 'Отправить ещё раз' : 'Отправить письмо повторно';
+
   return (
     <View aria-live="polite" style={styles.region}>
-      <AuthQuietLink label={LABELS[status]} isDisabled={status === 'pending'} onPress={onResend} />
-      {status === 'success' ? (
+      <AuthQuietLink
+        label={isRunning ? 'Отправляем…' : label}
+        isDisabled={isRunning}
+        onPress={onResend}
+      />
+      {isDone ? (
         <AppText variant="footnote" tone="tertiary" style={styles.note}>
           {successMessage}
         </AppText>
       ) : null}
-      {status === 'error' ? (
+      {errorMessage ? (
         <AppText variant="footnote" tone="danger" style={styles.note}>
-          Не удалось отправить письмо. Попробуйте ещё раз через минуту.
+          {errorMessage}
         </AppText>
       ) : null}
     </View>

@@ -8,13 +8,12 @@ import { AUTH_KEYBOARD_GAP, AuthHeroLayout } from '@/modules/auth/components/aut
 import { AuthSwitchPrompt } from '@/modules/auth/components/auth-switch-prompt';
 import { ConfirmEmailStep } from '@/modules/auth/components/confirm-email-step';
 import { SignInForm } from '@/modules/auth/components/sign-in-form';
+import { useSignIn } from '@/modules/auth/lib/auth-commands';
 import { getSignInFailure } from '@/modules/auth/lib/auth-errors';
 import { signInSchema } from '@/modules/auth/lib/auth-schemas';
 import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
-import { startSession } from '@/modules/session/lib/session-life';
-import { useAuthLogin } from '@/shared/api/generated/endpoints/auth/auth';
+import { useShownCommand } from '@/shared/lib/use-command';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
-import { useSingleRun } from '@/shared/lib/use-single-run';
 
 /** What the password reset sends back. */
 type SignInParams = { email?: string; isPasswordChanged?: string } | undefined;
@@ -27,11 +26,8 @@ export function SignInScreen() {
     resolver: zodResolver(signInSchema),
     defaultValues: { email: '', password: '' },
   });
-  const login = useAuthLogin({
-    request: { skipAuthRefresh: true },
-    // The login runs until the phone keeps the session; when it can't, signing in has failed.
-    mutation: { onSuccess: (tokens) => startSession(tokens) },
-  });
+  const login = useSignIn();
+  useShownCommand(login);
   const failure = login.error && getSignInFailure(login.error, getValues('email'));
   const isConfirming = failure?.kind === 'email-not-confirmed';
 
@@ -42,12 +38,12 @@ export function SignInScreen() {
     if (params?.isPasswordChanged) resetField('password');
   }, [params, resetField]);
 
-  useHardwareBack(login.reset, isConfirming);
+  useHardwareBack(login.forget, isConfirming);
 
-  const submit = useSingleRun(() => {
-    login.reset();
-    return handleSubmit((data) => login.mutateAsync({ data }))();
-  });
+  const submit = () => {
+    if (!login.isRunning) login.forget();
+    return handleSubmit(login.run)();
+  };
 
   if (isConfirming) {
     return (
@@ -56,9 +52,9 @@ export function SignInScreen() {
         eyebrow={<AuthHandwriting>остался один шаг</AuthHandwriting>}
         title="Подтвердите email"
         hasLegal={false}
-        onBack={login.reset}
+        onBack={login.forget}
       >
-        <ConfirmEmailStep email={failure.email} onReturnToSignIn={login.reset} />
+        <ConfirmEmailStep email={failure.email} onReturnToSignIn={login.forget} />
       </AuthHeroLayout>
     );
   }
@@ -78,8 +74,8 @@ export function SignInScreen() {
       <SignInForm
         control={control}
         keyboard={keyboard}
-        isSubmitting={login.isPending}
-        errorMessage={failure?.message}
+        isSubmitting={login.isRunning}
+        errorMessage={failure?.message ?? login.errorMessage ?? undefined}
         onNext={() => setFocus('password')}
         onSubmit={submit}
         onForgetPassword={() =>

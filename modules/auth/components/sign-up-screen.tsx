@@ -9,7 +9,7 @@ import { ConfirmEmailStep } from '@/modules/auth/components/confirm-email-step';
 import { EmailStep } from '@/modules/auth/components/email-step';
 import { PasswordStep } from '@/modules/auth/components/password-step';
 import { ProfileStep } from '@/modules/auth/components/profile-step';
-import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
+import { useSignUp } from '@/modules/auth/lib/auth-commands';
 import {
   getPreviousSignUpStep,
   getRegisterBody,
@@ -19,24 +19,20 @@ import {
   type SignUpDraft,
   type SignUpStep,
 } from '@/modules/auth/lib/sign-up-steps';
-import { useAuthRegister } from '@/shared/api/generated/endpoints/auth/auth';
+import { useShownCommand } from '@/shared/lib/use-command';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
-
-const SIGN_UP_FAILED_MESSAGE = 'Не удалось создать аккаунт';
 
 export function SignUpScreen() {
   const router = useRouter();
   const [step, setStep] = useState<SignUpStep>({ name: 'email', draft: {} });
-  const register = useAuthRegister({
-    request: { skipAuthRefresh: true },
-    // The account may be there when its user has already gone back to an earlier step.
-    mutation: { onSuccess: ({ email }) => setStep({ name: 'confirm-email', email }) },
-  });
+  // The account may be there when its user has already gone back to an earlier step.
+  const register = useSignUp((email) => setStep({ name: 'confirm-email', email }));
+  useShownCommand(register);
   const stepNumber = getSignUpStepNumber(step);
 
   const moveTo = (newStep: SignUpStep) => {
     // A running request stays in sight, so that the last step can't send another beside it.
-    if (!register.isPending) register.reset();
+    if (!register.isRunning) register.forget();
     setStep(newStep);
   };
   const returnToSignIn = () => router.dismissTo('/sign-in');
@@ -64,15 +60,9 @@ export function SignUpScreen() {
       case 'password':
         return (
           <PasswordStep
-            isSubmitting={register.isPending}
-            errorMessage={
-              register.error
-                ? getAuthErrorMessage(register.error, SIGN_UP_FAILED_MESSAGE)
-                : undefined
-            }
-            onSubmit={(password) =>
-              register.mutateAsync({ data: getRegisterBody(draft, password) })
-            }
+            isSubmitting={register.isRunning}
+            errorMessage={register.errorMessage ?? undefined}
+            onSubmit={(password) => register.run(getRegisterBody(draft, password))}
           />
         );
     }

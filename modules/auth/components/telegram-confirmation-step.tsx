@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
 import { getAuthErrorMessage } from '@/modules/auth/lib/auth-errors';
-import { useAuthCheckResetStatus } from '@/shared/api/generated/endpoints/auth/auth';
+import { useResetStatus } from '@/modules/auth/lib/reset-status';
 import { openInExternalApp } from '@/shared/lib/external-links';
 import { SITE_LINKS } from '@/shared/lib/site-links';
 import { usePalette } from '@/shared/theme/appearance';
@@ -12,8 +12,6 @@ import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { Button } from '@/shared/ui/button';
 import { TelegramIcon } from '@/shared/ui/icons/telegram-icon';
-
-const POLL_MS = 2000;
 
 type TelegramConfirmationStepProps = {
   /** Names the reset that the user confirms in the bot. */
@@ -30,14 +28,7 @@ export function TelegramConfirmationStep({
   onChooseAnotherMethod,
 }: TelegramConfirmationStepProps) {
   const palette = usePalette();
-  const { data, error, failureReason } = useAuthCheckResetStatus(token, {
-    request: { skipAuthRefresh: true },
-    query: {
-      staleTime: 0,
-      refetchInterval: ({ state }) =>
-        state.data?.confirmed || state.data?.valid === false ? false : POLL_MS,
-    },
-  });
+  const { data, error, failureReason } = useResetStatus(token);
   const failure = error ?? failureReason;
 
   const handleAnswer = useEffectEvent(() => {

@@ -17,7 +17,7 @@ export const AUTH_ERROR_MESSAGES: Record<AuthErrorCode, string> = {
   EMAIL_NOT_CONFIRMED: 'Подтвердите email, чтобы войти',
 };
 
-const SIGN_IN_FAILED_MESSAGE = 'Не удалось войти. Попробуйте ещё раз';
+export const SIGN_IN_FAILED_MESSAGE = 'Не удалось войти. Попробуйте ещё раз';
 
 const isKnownCode = (code: unknown): code is AuthErrorCode =>
   typeof code === 'string' && Object.hasOwn(AUTH_ERROR_MESSAGES, code);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useAccountProfile } from '@/modules/account/lib/account-profile';
 import { NotificationsBell } from '@/modules/cabinet/components/notifications-bell';
 import { ProfileMenuSheet } from '@/modules/cabinet/components/profile-menu-sheet';
 import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
-import { useUserGetProfile } from '@/shared/api/generated/endpoints/user/user';
 import { COMPACT_ICON_BUTTON_SIZE, IconButton } from '@/shared/ui/icon-button';
 import { SearchOutlineIcon } from '@/shared/ui/icons/search-outline-icon';
 import { ProfileAvatar } from '@/shared/ui/profile-avatar';
@@ -18,7 +18,7 @@ const AVATAR_BUTTON_SIZE = 40;
 export function AccountActions() {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const openInTab = useOpenInTab();
-  const { data: avatar } = useUserGetProfile({ query: { select: ({ data }) => data.avatar } });
+  const { data: profile } = useAccountProfile();
 
   return (
     <View style={styles.row}>
@@ -42,7 +42,7 @@ export function AccountActions() {
         onPress={() => setIsMenuOpen(true)}
         style={({ pressed }) => [styles.avatarButton, pressed && styles.pressedAvatar]}
       >
-        <ProfileAvatar avatar={avatar} size={AVATAR_SIZE} />
+        <ProfileAvatar avatar={profile?.avatar} size={AVATAR_SIZE} />
       </Pressable>
       {isMenuOpen && <ProfileMenuSheet onClose={() => setIsMenuOpen(false)} />}
     </View>

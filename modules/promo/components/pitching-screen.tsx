@@ -1,5 +1,5 @@
-import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
-import { type ReactNode, useState } from 'react';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
@@ -9,17 +9,17 @@ import { PitchingReleaseCard } from '@/modules/promo/components/pitching-release
 import { PitchingTrackPicker } from '@/modules/promo/components/pitching-track-picker';
 import { PromoIntro } from '@/modules/promo/components/promo-intro';
 import { usePitchingPhotos } from '@/modules/promo/lib/pitching-photos';
-import { usePromoOverview, useSubmitPitching } from '@/modules/promo/lib/promo-queries';
+import { usePromoOverview } from '@/modules/promo/lib/promo-queries';
 import {
   formatDayMonth,
   getPitchingStatusLabel,
   listMissingPitchingFields,
   PITCHING_TEXT_MAX,
 } from '@/modules/promo/lib/promo-rules';
+import { getPitchingDraftName, useSubmitPitching } from '@/modules/promo/lib/submit-pitching';
 import type { PromoRelease } from '@/shared/api/generated/endpoints/promo/promo';
-import { getRequestErrorMessage } from '@/shared/api/http-client';
-import { showToast } from '@/shared/lib/show-toast';
-import { useSingleRun } from '@/shared/lib/use-single-run';
+import { useShownCommand } from '@/shared/lib/use-command';
+import { useDraft } from '@/shared/lib/use-draft';
 import { usePalette } from '@/shared/theme/appearance';
 import { FIELD_LABEL_GAP, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -55,7 +55,11 @@ function Pitching() {
 
 function PitchingOf({ releases }: { releases: PromoRelease[] }) {
   const { releaseId } = useLocalSearchParams<{ releaseId: string }>();
+  const router = useRouter();
   const release = releases.find(({ id }) => id === releaseId);
+  const submission = useSubmitPitching(releaseId, () => router.dismissTo('/promo'));
+  // Here and not in the form, which is gone before the submission counts as done.
+  useShownCommand(submission);
 
   if (!release) {
     return (
@@ -65,7 +69,7 @@ function PitchingOf({ releases }: { releases: PromoRelease[] }) {
       />
     );
   }
-  if (!release.pitching) return <PitchingForm release={release} />;
+  if (!release.pitching) return <PitchingForm release={release} submission={submission} />;
   const { status, submittedAt } = release.pitching;
   const day = formatDayMonth(submittedAt);
   return (
@@ -92,18 +96,24 @@ function PitchingClosed({ title, text }: { title: string; text: string }) {
   );
 }
 
-export function PitchingForm({ release }: { release: PromoRelease }) {
-  const router = useRouter();
-  const navigation = useNavigation();
+type PitchingFormProps = {
+  release: PromoRelease;
+  submission: ReturnType<typeof useSubmitPitching>;
+};
+
+export function PitchingForm({ release, submission }: PitchingFormProps) {
   const { composerFaint } = usePalette();
   const bottomInset = useBottomInset();
   const { tracks } = release;
-  const [trackId, setTrackId] = useState(tracks.length === 1 ? (tracks[0]?.id ?? '') : '');
-  const [description, setDescription] = useState('');
-  const [bio, setBio] = useState('');
+  const [draft, setDraft] = useDraft(getPitchingDraftName(release.id), {
+    trackId: tracks.length === 1 ? (tracks[0]?.id ?? '') : '',
+    description: '',
+    bio: '',
+  });
+  const { trackId, description, bio } = draft;
   const { photos, uploadedKeys, isUploading, limitError, addPhoto, removePhoto } =
     usePitchingPhotos();
-  const { mutateAsync, isPending, isError, error } = useSubmitPitching();
+  const { isRunning, errorMessage } = submission;
 
   const missing = listMissingPitchingFields({
     trackId,
@@ -111,22 +121,15 @@ export function PitchingForm({ release }: { release: PromoRelease }) {
     bio,
     photoCount: uploadedKeys.length,
   });
-  const problem = isError
-    ? getRequestErrorMessage(error, 'Не удалось отправить заявку')
-    : limitError;
+  const problem = errorMessage ?? limitError;
 
-  const send = useSingleRun(async () => {
-    await mutateAsync({
-      releaseId: release.id,
+  const send = () =>
+    submission.run({
       trackId,
       trackDescription: description.trim(),
       artistBio: bio.trim(),
       photoKeys: uploadedKeys,
     });
-    showToast('Релиз отправлен на питчинг');
-    // The answer may come when its user has long left for another screen.
-    if (navigation.isFocused()) router.dismissTo('/promo');
-  });
 
   return (
     <KeyboardAwareScrollView
@@ -140,8 +143,8 @@ export function PitchingForm({ release }: { release: PromoRelease }) {
         <PitchingTrackPicker
           tracks={tracks}
           selectedTrackId={trackId}
-          isDisabled={isPending}
-          onSelect={setTrackId}
+          isDisabled={isRunning}
+          onSelect={(selected) => setDraft({ ...draft, trackId: selected })}
         />
       </FormField>
       <FormField label="Описание трека">
@@ -149,8 +152,8 @@ export function PitchingForm({ release }: { release: PromoRelease }) {
           value={description}
           placeholder="О чём трек, как звучит, на что похож"
           maxLength={PITCHING_TEXT_MAX}
-          isDisabled={isPending}
-          onChangeText={setDescription}
+          isDisabled={isRunning}
+          onChangeText={(text) => setDraft({ ...draft, description: text })}
         />
       </FormField>
       <FormField label="Биография артиста" note="от третьего лица">
@@ -158,14 +161,14 @@ export function PitchingForm({ release }: { release: PromoRelease }) {
           value={bio}
           placeholder="Вера — певица из Казани, пишет песни о ночных городах…"
           maxLength={PITCHING_TEXT_MAX}
-          isDisabled={isPending}
-          onChangeText={setBio}
+          isDisabled={isRunning}
+          onChangeText={(text) => setDraft({ ...draft, bio: text })}
         />
       </FormField>
       <FormField label="Фотографии артиста">
         <PitchingPhotos
           photos={photos}
-          isDisabled={isPending}
+          isDisabled={isRunning}
           onAdd={addPhoto}
           onRemove={removePhoto}
         />
@@ -174,8 +177,8 @@ export function PitchingForm({ release }: { release: PromoRelease }) {
       <View style={styles.send}>
         <PillAction
           tone="accent"
-          label={isPending ? 'Отправляем…' : 'Отправить на питчинг'}
-          isLoading={isPending}
+          label={isRunning ? 'Отправляем…' : 'Отправить на питчинг'}
+          isLoading={isRunning}
           isDisabled={missing.length > 0 || isUploading}
           onPress={send}
         />

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import {
   groupByPublisher,
@@ -19,8 +19,7 @@ import {
   type ReleaseRequest,
   type TrustedPublisher,
 } from '@/shared/api/generated/endpoints/release-profiles/release-profiles';
-import { SessionOverError } from '@/shared/api/http-client';
-import { showToast } from '@/shared/lib/show-toast';
+import { type Command, startCommand } from '@/shared/lib/command';
 
 const ANSWER_REFUSED = 'Не получилось сохранить ответ. Попробуйте ещё раз';
 const TRUST_REFUSED = 'Не получилось сохранить. Попробуйте ещё раз';
@@ -65,8 +64,6 @@ export function useReleaseRequests() {
   const requests = useQuery(requestsQuery);
   const trusted = useQuery(trustedQuery);
   const [presses, setPresses] = useState<readonly Press[]>([]);
-  /** What was last sent about each request, and about the trust in each publisher. */
-  const lastSent = useRef(new Map<string, Promise<unknown>>());
 
   const answers: RequestAnswers = Object.assign({}, ...presses.map((press) => press.answers));
   const trust: Record<string, boolean> = Object.assign({}, ...presses.map((press) => press.trust));
@@ -75,32 +72,33 @@ export function useReleaseRequests() {
   );
   const shown = withAnswers(requests.data ?? [], answers);
 
-  const apply = async (
-    subjectId: string,
+  const apply = (
+    command: Pick<Command<void, unknown>, 'subject' | 'name' | 'send'>,
     press: Press,
-    send: () => Promise<unknown>,
     refusal: string,
-  ) => {
-    setPresses((latest) => [...latest, press]);
-    // Two presses may ask for opposite things: the later one must reach the server last.
-    const sent = Promise.resolve(lastSent.current.get(subjectId)).then(send, send);
-    lastSent.current.set(subjectId, sent);
-    try {
-      await sent;
-    } catch (error) {
-      setPresses((latest) => latest.filter((other) => other !== press));
-      if (!(error instanceof SessionOverError)) showToast(refusal);
-      return;
-    }
-    void queryClient.invalidateQueries({ queryKey: requestsQuery.queryKey });
-    void queryClient.invalidateQueries({ queryKey: trustedQuery.queryKey });
-  };
+  ) =>
+    startCommand<void, unknown>(
+      queryClient,
+      {
+        ...command,
+        reads: [requestsQuery.queryKey, trustedQuery.queryKey],
+        show: () => {
+          setPresses((latest) => [...latest, press]);
+          return () => setPresses((latest) => latest.filter((other) => other !== press));
+        },
+        texts: { failed: () => refusal },
+      },
+      undefined,
+    );
 
   const answer = ({ id }: ReleaseRequest, accept: boolean, isInGroup: boolean) =>
-    void apply(
-      id,
+    apply(
+      {
+        subject: ['release-request', id],
+        name: accept ? 'accept' : 'decline',
+        send: () => (accept ? releaseProfilesAccept(id, {}) : releaseProfilesDecline(id)),
+      },
       { answers: { [id]: accept ? 'accepted' : 'declined' }, isInGroup },
-      () => (accept ? releaseProfilesAccept(id, {}) : releaseProfilesDecline(id)),
       ANSWER_REFUSED,
     );
 
@@ -122,23 +120,29 @@ export function useReleaseRequests() {
       const [first] = waiting;
       // One that the user has declined stays declined: the trust goes with one that waits.
       if (!first) return;
-      void apply(
-        publisher.id,
+      apply(
+        {
+          subject: ['trusted-publisher', publisher.id],
+          name: 'trust',
+          send: () => releaseProfilesAccept(first.id, { trust: true }),
+        },
         {
           answers: Object.fromEntries(waiting.map(({ id }) => [id, 'accepted'])),
           isInGroup: true,
           trust: { [publisher.id]: true },
         },
-        () => releaseProfilesAccept(first.id, { trust: true }),
         TRUST_REFUSED,
       );
     },
 
     stopTrusting: (publisherId: string) =>
-      void apply(
-        publisherId,
+      apply(
+        {
+          subject: ['trusted-publisher', publisherId],
+          name: 'untrust',
+          send: () => releaseProfilesUntrust(publisherId),
+        },
         { trust: { [publisherId]: false } },
-        () => releaseProfilesUntrust(publisherId),
         TRUST_REFUSED,
       ),
   };

@@ -7,7 +7,7 @@ import { countNotes } from '@/modules/releases/lib/premoderation-notes';
 import { useSubmitRelease } from '@/modules/releases/lib/release-commands';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { useReleaseReadiness } from '@/modules/releases/lib/release-readiness';
-import { useReleaseSubmitQuote } from '@/shared/api/generated/endpoints/release/release';
+import { useSubmitQuote } from '@/modules/releases/lib/submit-quote';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import { SPACE } from '@/shared/theme/tokens';
 import { CommandDialog } from '@/shared/ui/command-dialog';
@@ -25,7 +25,7 @@ export function SubmitReleaseDialog({
   onSubmitted = onClose,
 }: SubmitReleaseDialogProps) {
   const readiness = useReleaseReadiness(release.id, true);
-  const quote = useReleaseSubmitQuote(release.id, { query: { staleTime: 0, retry: false } });
+  const quote = useSubmitQuote(release.id);
 
   const isFree = quote.data !== undefined && describeFreeDistribution(quote.data) !== null;
   const isReady =

@@ -1,15 +1,14 @@
-import { useState } from 'react';
-
-import { useRequestTakedown } from '@/modules/releases/lib/release-commands';
+import { getTakedownDraftName, useRequestTakedown } from '@/modules/releases/lib/release-commands';
 import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
+import { useDraft } from '@/shared/lib/use-draft';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 import { TextAreaField } from '@/shared/ui/text-area-field';
 
 const REASON_MAX_LENGTH = 1000;
 
 export function TakedownReleaseDialog({ release, onClose }: ReleaseDialogProps) {
-  const [reason, setReason] = useState('');
+  const [reason, setReason] = useDraft(getTakedownDraftName(release.id), '');
   const takedown = useRequestTakedown(release.id);
 
   return (

@@ -57,12 +57,15 @@ export const useWithdrawRelease = (id: string) =>
     },
   });
 
+export const getTakedownDraftName = (id: string) => `takedown/${id}`;
+
 export const useRequestTakedown = (id: string) =>
   useCommand({
     ...changesRelease(id),
     name: 'request-takedown',
     send: (reason: string) => releaseRequestTakedown(id, { reason }),
     wasCarriedOut: checkRelease(id, canCancelTakedown),
+    draft: getTakedownDraftName(id),
     texts: {
       done: 'Запрос на отзыв отправлен модератору',
       failed: 'Не удалось отправить запрос. Попробуйте ещё раз.',

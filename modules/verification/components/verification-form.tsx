@@ -1,4 +1,3 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,14 +7,10 @@ import { formatTypedBirthDate, parseTypedBirthDate } from '@/modules/verificatio
 import type { PickedScan } from '@/modules/verification/lib/passport-scan';
 import { useHeldScan } from '@/modules/verification/lib/use-held-scan';
 import { useSubmitVerification } from '@/modules/verification/lib/use-verification';
-import {
-  getSubmitErrorMessage,
-  type VerificationApplication,
-} from '@/modules/verification/lib/verification-api';
-import { SUBMIT_VERIFICATION_KEY } from '@/modules/verification/lib/verification-constants';
+import type { VerificationApplication } from '@/modules/verification/lib/verification-api';
 import type { IdentityFormValues } from '@/modules/verification/lib/verification-crypto';
 import { formatFileSize } from '@/shared/lib/format-file-size';
-import { showToast } from '@/shared/lib/show-toast';
+import { useShownCommand } from '@/shared/lib/use-command';
 import { useFileDraft } from '@/shared/lib/use-file-draft';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -49,18 +44,17 @@ export function VerificationForm({ userId, rejection }: VerificationFormProps) {
   const { lastName, firstName, passportNumber, birthDate } = useWatch({ control });
   const draft = useFileDraft();
   const { submit, isSubmitting } = useSubmitVerification(userId, draft);
+  useShownCommand(submit);
   const { scan, pick, remove } = useHeldScan(draft, isSubmitting);
-  // Counts one that was started before the screen was left and opened again, too.
-  const isSending = useIsMutating({ mutationKey: SUBMIT_VERIFICATION_KEY }) > 0;
   const isComplete =
     [lastName, firstName, passportNumber].every((text) => text?.trim()) &&
     birthDate?.length === BIRTH_DATE_LENGTH &&
     scan !== null;
 
   const send = handleSubmit((values) => {
-    if (!scan || isSubmitting()) return;
+    if (!scan) return;
     const input = { ...values, birthDate: parseTypedBirthDate(values.birthDate) ?? '', scan };
-    submit.mutate(input, { onSuccess: () => showToast('Заявка подана успешно') });
+    submit.run(input);
   });
 
   return (
@@ -70,15 +64,15 @@ export function VerificationForm({ userId, rejection }: VerificationFormProps) {
       ) : null}
       <IdentityFields control={control} />
       <ScanField scan={scan} onPick={pick} onRemove={remove} />
-      {submit.isError ? (
+      {submit.errorMessage ? (
         <AppText role="alert" variant="callout" tone="danger">
-          {getSubmitErrorMessage(submit.error)}
+          {submit.errorMessage}
         </AppText>
       ) : null}
       <PillAction
         tone="accent"
-        label={isSending ? 'Отправка…' : 'Подать заявку'}
-        isLoading={isSending}
+        label={submit.isRunning ? 'Отправка…' : 'Подать заявку'}
+        isLoading={submit.isRunning}
         isDisabled={!isComplete}
         onPress={send}
       />

@@ -1,21 +1,24 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import {
   getMyVerification,
+  getSubmitErrorMessage,
   submitVerification,
   type VerificationApplication,
   type VerificationStatus,
 } from '@/modules/verification/lib/verification-api';
-import {
-  MY_VERIFICATION_QUERY_KEY,
-  SUBMIT_VERIFICATION_KEY,
-} from '@/modules/verification/lib/verification-constants';
+import { MY_VERIFICATION_QUERY_KEY } from '@/modules/verification/lib/verification-constants';
 import {
   PersonalDataError,
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
 import type { FileDraft } from '@/shared/lib/file-draft';
 import { discardCachedFile } from '@/shared/lib/picker-files';
+import { showToast } from '@/shared/lib/show-toast';
+import { useCommand } from '@/shared/lib/use-command';
+
+const VERIFICATION_SUBJECT = ['verification'];
+const SUBMIT_NAME = 'submit';
 
 export const useMyVerification = () =>
   useQuery({ queryKey: MY_VERIFICATION_QUERY_KEY, queryFn: getMyVerification });
@@ -24,26 +27,30 @@ export const selectVerificationStatus = (
   application: VerificationApplication | null | undefined,
 ): VerificationStatus | null => application?.status ?? null;
 
+const FILED = 'Заявка подана успешно';
+
 /** For the form that holds the scan: one submission at a time, wherever in the app it was started. */
 export function useSubmitVerification(userId: string | undefined, draft: FileDraft) {
   const queryClient = useQueryClient();
 
-  const submit = useMutation({
-    mutationKey: SUBMIT_VERIFICATION_KEY,
-    mutationFn: async (input: VerificationInput) => {
+  const submit = useCommand({
+    subject: VERIFICATION_SUBJECT,
+    name: SUBMIT_NAME,
+    isUpload: true,
+    send: async (input: VerificationInput) => {
       if (!userId) throw new PersonalDataError('Войдите в аккаунт заново и попробуйте ещё раз');
-      return draft.hold(() => submitVerification(input, userId));
+      await draft.hold(() => submitVerification(input, userId));
+      discardCachedFile(input.scan.uri);
     },
-    onSuccess: async (application, { scan }) => {
-      discardCachedFile(scan.uri);
-      // A refresh that began before the application was filed would bring back its absence.
-      await queryClient.cancelQueries({ queryKey: MY_VERIFICATION_QUERY_KEY });
-      if (application) queryClient.setQueryData(MY_VERIFICATION_QUERY_KEY, application);
-      else void queryClient.resetQueries({ queryKey: MY_VERIFICATION_QUERY_KEY });
-    },
+    waitsFor: [MY_VERIFICATION_QUERY_KEY],
+    wasCarriedOut: async () => (await getMyVerification())?.status === 'pending',
+    onDone: () => showToast(FILED),
+    texts: { done: FILED, failed: getSubmitErrorMessage },
   });
 
-  const isSubmitting = () => queryClient.isMutating({ mutationKey: SUBMIT_VERIFICATION_KEY }) > 0;
+  // Asked between two draws, when `submit` may not know yet.
+  const isSubmitting = () =>
+    queryClient.isMutating({ mutationKey: [...VERIFICATION_SUBJECT, SUBMIT_NAME] }) > 0;
 
   return { submit, isSubmitting };
 }

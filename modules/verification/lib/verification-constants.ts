@@ -17,4 +17,3 @@ export const EARLIEST_BIRTH_DATE = '1900-01-01';
 export const PHONE_NUMBER = /^\+?[0-9\s()-]{10,20}$/;
 
 export const MY_VERIFICATION_QUERY_KEY = ['verification', 'mine'] as const;
-export const SUBMIT_VERIFICATION_KEY = ['verification', 'submit'] as const;
