@@ -71,11 +71,17 @@ export function watchCommand(keyHash: string): () => void {
 const isAnswerLost = (error: unknown) =>
   error instanceof ApiError && (error.status === 0 || error.status >= 500);
 
-const waitBriefly = <Value>(work: Promise<Value>): Promise<Value | undefined> =>
-  Promise.race([
-    work,
-    new Promise<undefined>((resolve) => setTimeout(resolve, READ_LIMIT_MS, undefined)),
-  ]);
+async function waitBriefly<Value>(work: Promise<Value>): Promise<Value | undefined> {
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<undefined>((resolve) => {
+    clock = setTimeout(resolve, READ_LIMIT_MS, undefined);
+  });
+  try {
+    return await Promise.race([work, limit]);
+  } finally {
+    clearTimeout(clock);
+  }
+}
 
 const findPending = (client: QueryClient) =>
   client.getMutationCache().findAll({ status: 'pending' });

@@ -12,6 +12,7 @@ import type { VerificationInput } from '@/modules/verification/lib/verification-
 import { FileDraft } from '@/shared/lib/file-draft';
 
 jest.mock('@/modules/verification/lib/verification-api');
+jest.mock('@/shared/lib/show-toast');
 
 const scan = new File(Paths.cache, 'passport');
 const INPUT = { scan: { uri: scan.uri } } as VerificationInput;
