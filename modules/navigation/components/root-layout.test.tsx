@@ -102,6 +102,13 @@ it('the Android app restores a session, walks its tabs and opens links inside th
   await fireEvent.press(screen.getByRole('button', { name: 'Трек, Артист' }));
   await settle();
   expect(router.getPathname()).toBe('/player');
+
+  await receiveLink('vuduvu://studio');
+  await act(() => usePlayerStore.getState().clear());
+  expect(router.getPathname()).toBe('/studio');
+  await pressBack();
+  await settle();
+  expect(router.getPathname()).toBe('/home');
 });
 
 const Plain = ({ children }: { children: ReactNode }) => children;

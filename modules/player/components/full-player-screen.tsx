@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { useIsFocused } from 'expo-router';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -55,7 +56,11 @@ export function FullPlayerScreen() {
   const closeEmptyPlayer = useEffectEvent(() => {
     if (!selectCurrentTrack(usePlayerStore.getState())) close();
   });
-  useEffect(() => closeEmptyPlayer(), [track]);
+  // While another screen covers this one, going back would close that.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) closeEmptyPlayer();
+  }, [track, isFocused]);
 
   if (!track) return null;
   return (
