@@ -100,3 +100,35 @@ test('clearing the search keeps the keyboard open', async ({ gallery }) => {
   await expect(search).toBeFocused();
   await expect(search).toHaveValue('');
 });
+
+for (const textScale of [1, 1.5]) {
+  test(`long labels stay inside a narrow window with text ${textScale} times as large`, async ({
+    gallery,
+  }) => {
+    await gallery.setViewportSize({ width: 320, height: 640 });
+    const group = gallery.getByRole('region', { name: 'Длинные надписи' });
+    await group.scrollIntoViewIfNeeded();
+    const misplaced = await group.evaluate(async (region, scale) => {
+      const texts = [...region.querySelectorAll<HTMLElement>('[dir="auto"]')];
+      const sizes = texts.map((text) => getComputedStyle(text));
+      const scaled = sizes.map(({ fontSize, lineHeight }) => ({
+        fontSize: `${parseFloat(fontSize) * scale}px`,
+        lineHeight: `${parseFloat(lineHeight) * scale}px`,
+      }));
+      texts.forEach((text, index) => Object.assign(text.style, scaled[index]));
+      await new Promise(requestAnimationFrame);
+
+      const { right } = region.getBoundingClientRect();
+      const isOut = (view: Element) => view.getBoundingClientRect().right > right + 0.5;
+      // What a chip or the name of a fact can't show ends in an ellipsis.
+      const isCut = (text: Element) =>
+        text.closest('[role=button]') !== null &&
+        !text.textContent.startsWith('Экспериментальная') &&
+        (text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 3);
+      return texts
+        .filter((text) => isOut(text) || isOut(text.parentElement!) || isCut(text))
+        .map((text) => text.textContent);
+    }, textScale);
+    expect(misplaced).toEqual([]);
+  });
+}

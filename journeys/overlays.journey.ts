@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/gallery';
-import { swipe } from '@/journeys/support/touch';
+import { swipe, tapTwice } from '@/journeys/support/touch';
 
 test.use({ webFolder: 'dist/gallery' });
 
@@ -141,4 +141,45 @@ test('a picture closes by its button, not by a tap on it', async ({ gallery }) =
   await expect(picture).toBeVisible();
   await gallery.getByRole('button', { name: 'Закрыть' }).tap();
   await expect(picture).toHaveCount(0);
+});
+
+test('a quick second tap on what opens a question leaves it open', async ({ gallery }) => {
+  const opener = gallery.getByRole('button', { name: 'Подтверждение', exact: true });
+  await opener.scrollIntoViewIfNeeded();
+  for (const pause of [150, 350]) {
+    await tapTwice(gallery, opener, pause);
+    await expect(gallery.getByRole('heading', { name: 'Удалить релиз?' })).toBeInViewport();
+    await gallery.keyboard.press('Escape');
+    await expect(gallery.getByRole('dialog')).toHaveCount(0);
+  }
+});
+
+test('a dialog taller than the window scrolls between its question and its buttons', async ({
+  gallery,
+}) => {
+  await gallery.setViewportSize({ width: 360, height: 440 });
+  await open(gallery, 'Высокий вопрос');
+  const dialog = gallery.getByRole('dialog');
+  await expect(dialog.getByRole('heading')).toBeInViewport({ ratio: 1 });
+  await expect(dialog.getByRole('button', { name: 'Отправить' })).toBeInViewport({ ratio: 1 });
+  await dialog.getByText('Строка 40', { exact: true }).scrollIntoViewIfNeeded();
+  await expect(dialog.getByRole('heading')).not.toBeInViewport();
+  await expect(dialog.getByRole('button', { name: 'Отправить' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a long choice opens at the chosen option and draws only what is seen', async ({
+  gallery,
+}) => {
+  await open(gallery, 'Длинный выбор');
+  const dialog = gallery.getByRole('dialog');
+  await expect(dialog.getByRole('radio', { name: 'Язык 200' })).toBeInViewport({ ratio: 1 });
+  expect(await dialog.getByRole('radio').count()).toBeLessThan(60);
+});
+
+test('a question over a sheet is answered first', async ({ gallery }) => {
+  await open(gallery, 'Длинный лист с полем');
+  await gallery.getByRole('dialog').getByRole('button', { name: 'Сохранить' }).tap();
+  await expect(gallery.getByRole('heading', { name: 'Сохранить изменения?' })).toBeInViewport();
+  await gallery.getByRole('button', { name: 'Да, сохранить' }).tap();
+  await expect(gallery.getByRole('dialog')).toHaveCount(0);
 });

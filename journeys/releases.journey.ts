@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
-import { swipe } from '@/journeys/support/touch';
+import { swipe, tapTwice } from '@/journeys/support/touch';
 
 const CATALOGUE = 'GET /api/releases';
 
@@ -146,7 +146,7 @@ test('a deleted release is gone from the catalogue and from its address', async 
 }) => {
   await openRelease(page, 'Полярный день');
   await button(page, 'Ещё действия').click();
-  await button(page, 'Удалить').click();
+  await tapTwice(page, button(page, 'Удалить'), 350);
   await button(page, 'Удалить').last().click();
   await expect(heading(page, 'Релиз успешно удален')).toBeVisible();
   await button(page, 'Закрыть').last().click();

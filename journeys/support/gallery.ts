@@ -6,7 +6,7 @@ import { test as journey } from '@/journeys/support/journey';
 export const test = journey.extend<{ gallery: Page }>({
   account: null,
   gallery: async ({ page }, provide) => {
-    await page.goto('/');
+    await page.goto('/gallery');
     await provide(page);
   },
 });

@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { READING_MS } from '@/journeys/support/unhurried-presses';
+
 const STEPS = 12;
 const STEP_MS = 16;
 
@@ -22,4 +24,14 @@ export async function swipe(page: Page, target: Locator, by: { x?: number; y?: n
   }
   await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await session.detach();
+}
+
+/** Taps the same place twice, whatever has appeared there meanwhile, and then looks at it. */
+export async function tapTwice(page: Page, target: Locator, pause: number) {
+  await target.tap({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(pause);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(READING_MS);
 }

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 /** The app distrusts a quicker second tap that meets another control than the first. */
-const READING_MS = 650;
+export const READING_MS = 650;
 const FINGER_REACH = 30;
 
 type Press = { x: number; y: number; time: number };

@@ -78,7 +78,7 @@ type SizeLook = {
 export const COMPACT_BUTTON_PADDING = 14;
 
 const pillBox = (height: number, paddingHorizontal: number) => ({
-  height,
+  minHeight: height,
   paddingHorizontal,
   borderRadius: height / 2,
 });
@@ -98,7 +98,7 @@ const LINK_HEIGHT = 32;
 
 const LINK_SHAPE = {
   box: {
-    height: LINK_HEIGHT,
+    minHeight: LINK_HEIGHT,
     borderRadius: RADIUS.sm,
     paddingHorizontal: SPACE.sm,
     // Lines the text up with the content beside it.
@@ -176,7 +176,7 @@ export function Button({
             {Icon && !isLoading ? <Icon {...metrics.icon} color={color} /> : null}
             <AppText
               variant={labelVariant ?? metrics.labelVariant}
-              numberOfLines={1}
+              numberOfLines={2}
               style={[styles.label, size === 'large' && LARGE_LABEL_FONT, { color }]}
             >
               {label}
@@ -201,5 +201,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACE.sm,
   },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   chip: {
     alignItems: 'center',
     justifyContent: 'center',
+    maxWidth: '100%',
     paddingHorizontal: SPACE.lg + INNER_STROKE_WIDTH,
     paddingVertical: 9 + INNER_STROKE_WIDTH,
     borderRadius: PILL_RADIUS,

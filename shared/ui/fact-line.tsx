@@ -11,7 +11,7 @@ type FactLineProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A label and its value on one baseline; where room is short the value gives way. */
+/** A label and its value on one baseline; where room is short a sum stays whole and a text wraps. */
 export function FactLine({ spokenText, label, value, style }: FactLineProps) {
   return (
     <View accessible role="group" aria-label={spokenText} style={[styles.line, style]}>
@@ -25,9 +25,8 @@ const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     alignItems: 'baseline',
-    justifyContent: 'space-between',
     gap: SPACE.lg,
   },
-  label: { flexShrink: 0 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  label: { flexGrow: 1, flexBasis: 0, minWidth: '40%' },
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

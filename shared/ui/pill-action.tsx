@@ -95,7 +95,7 @@ export function PillAction({
       ) : null}
       <AppText
         variant={look.labelVariant}
-        numberOfLines={1}
+        numberOfLines={3}
         style={[styles.label, { color: labelColor }]}
       >
         {label}
@@ -111,11 +111,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACE.sm,
+    maxWidth: '100%',
     paddingVertical: 16,
+    paddingHorizontal: SPACE.md,
     borderRadius: PILL_RADIUS,
   },
   inline: { paddingHorizontal: 28 },
   // Higher than the label, and the pill keeps its height.
   spinner: { marginVertical: -2 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACE.sm,
+    maxWidth: '100%',
     paddingHorizontal: SPACE.lg + INNER_STROKE_WIDTH,
     paddingVertical: 7 + INNER_STROKE_WIDTH,
     borderRadius: PILL_RADIUS,

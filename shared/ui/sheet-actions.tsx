@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { SPACE } from '@/shared/theme/tokens';
 import { PillAction, type PillTone } from '@/shared/ui/pill-action';
+import { pillRow } from '@/shared/ui/pill-row';
 
 type SheetActionsProps = {
   confirmLabel: string;
@@ -24,13 +24,13 @@ export function SheetActions({
   onCancel,
 }: SheetActionsProps) {
   return (
-    <View style={styles.row}>
+    <View style={pillRow.row}>
       <PillAction
         tone="quiet"
         label={cancelLabel}
         isDisabled={isConfirming}
         onPress={onCancel}
-        style={styles.pill}
+        style={pillRow.share}
       />
       <PillAction
         tone={confirmTone}
@@ -38,13 +38,8 @@ export function SheetActions({
         isLoading={isConfirming}
         isDisabled={isConfirmDisabled}
         onPress={onConfirm}
-        style={styles.pill}
+        style={pillRow.share}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACE.sm },
-  pill: { flex: 1 },
-});

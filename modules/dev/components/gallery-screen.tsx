@@ -5,6 +5,7 @@ import { ButtonsGallery } from '@/modules/dev/components/buttons-gallery';
 import { ContentGallery } from '@/modules/dev/components/content-gallery';
 import { DesignSystemGallery } from '@/modules/dev/components/design-system-gallery';
 import { FieldsGallery } from '@/modules/dev/components/fields-gallery';
+import { LongLabelsGallery } from '@/modules/dev/components/long-labels-gallery';
 import { OverlaysGallery } from '@/modules/dev/components/overlays-gallery';
 import { PrimitivesScreen } from '@/modules/dev/components/primitives-screen';
 import { StatesGallery } from '@/modules/dev/components/states-gallery';
@@ -22,6 +23,7 @@ export function GalleryScreen() {
       <FieldsGallery />
       <StatesGallery />
       <ContentGallery />
+      <LongLabelsGallery />
       <OverlaysGallery />
       <DesignSystemGallery />
     </PrimitivesScreen>

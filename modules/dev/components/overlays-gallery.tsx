@@ -19,14 +19,26 @@ import { SheetMenuItem } from '@/shared/ui/sheet-menu-item';
 import { TextField } from '@/shared/ui/text-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
-type Overlay = 'sheet' | 'deaf' | 'long' | 'options' | 'confirm' | 'leave' | 'floating' | 'picture';
+type Overlay =
+  | 'sheet'
+  | 'deaf'
+  | 'long'
+  | 'options'
+  | 'many'
+  | 'confirm'
+  | 'tall'
+  | 'leave'
+  | 'floating'
+  | 'picture';
 
 const OVERLAYS: Record<Overlay, string> = {
   sheet: 'Меню',
   deaf: 'Лист, о котором забыли',
   long: 'Длинный лист с полем',
   options: 'Выбор',
+  many: 'Длинный выбор',
   confirm: 'Подтверждение',
+  tall: 'Высокий вопрос',
   leave: 'Выход из редактора',
   floating: 'Плавающий лист',
   picture: 'Картинка',
@@ -37,6 +49,11 @@ const STATUSES = [
   { value: 'paid', label: 'Оплаченные' },
   { value: 'new', label: 'Новые, которые ещё никто не оплатил и не отменил' },
 ];
+
+const LANGUAGES = Array.from({ length: 250 }, (_, index) => ({
+  value: index,
+  label: `Язык ${index + 1}`,
+}));
 
 const LINES = Array.from({ length: 40 }, (_, index) => `Строка ${index + 1}`);
 
@@ -70,6 +87,15 @@ export function OverlaysGallery() {
         }}
         onClose={close}
       />
+      <OptionSheet
+        title="Язык"
+        options={LANGUAGES}
+        selectedValue={199}
+        isVisible={open === 'many'}
+        onSelect={close}
+        onClose={close}
+      />
+      {open === 'tall' ? <TallQuestion onClose={close} /> : null}
       <Deletion isOpen={open === 'confirm'} onClose={close} />
       {open === 'leave' ? <LeaveEditorDialog onLeave={close} onStay={close} /> : null}
       {open === 'floating' ? (
@@ -123,9 +149,11 @@ function MenuSheet({ isVisible, onClose }: SheetProps) {
   );
 }
 
+/** Its button asks in a second overlay. */
 function LongSheet({ isVisible, onClose }: SheetProps) {
   const transition = useOverlayTransition({ isVisible, onClose });
   const [ends, setEnds] = useState(0);
+  const [isAsking, setIsAsking] = useState(false);
 
   return (
     <BottomSheet
@@ -135,7 +163,7 @@ function LongSheet({ isVisible, onClose }: SheetProps) {
       footer={
         <SheetActions
           confirmLabel="Сохранить"
-          onConfirm={transition.dismiss}
+          onConfirm={() => setIsAsking(true)}
           onCancel={transition.dismiss}
         />
       }
@@ -146,7 +174,32 @@ function LongSheet({ isVisible, onClose }: SheetProps) {
           <AppText key={line}>{line}</AppText>
         ))}
       </View>
+      <ConfirmDialog
+        isOpen={isAsking}
+        note="Сохранение"
+        title="Сохранить изменения?"
+        confirmLabel="Да, сохранить"
+        onConfirm={transition.dismiss}
+        onClose={() => setIsAsking(false)}
+      />
     </BottomSheet>
+  );
+}
+
+function TallQuestion({ onClose }: { onClose: () => void }) {
+  return (
+    <ConfirmDialog
+      note="Модерация"
+      title="Отправить релиз с замечаниями?"
+      text="Их лучше исправить до отправки."
+      confirmLabel="Отправить"
+      onConfirm={onClose}
+      onClose={onClose}
+    >
+      {LINES.map((line) => (
+        <AppText key={line}>{line}</AppText>
+      ))}
+    </ConfirmDialog>
   );
 }
 
