@@ -1,4 +1,5 @@
 import type { Pagination } from '@/shared/api/envelope';
+import { UnexpectedAnswerError } from '@/shared/api/promised-answer';
 
 /** What an answer carries: inside the envelope, or bare. */
 export type PageOf<Answer> = Answer extends { data: infer Page } ? Page : Answer;
@@ -27,7 +28,7 @@ export const readPage = <Answer>(answer: Answer) =>
 /** The records of one page. An answer that holds none is no page, and its load has failed. */
 export function readRecords(answer: unknown, list: string): unknown[] {
   const records = (readPage(answer) as Record<string, unknown> | null | undefined)?.[list];
-  if (!Array.isArray(records)) throw new Error(`A page without "${list}"`);
+  if (!Array.isArray(records)) throw new UnexpectedAnswerError(`A page without "${list}"`);
   return records;
 }
 
