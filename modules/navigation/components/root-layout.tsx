@@ -7,15 +7,12 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 
 import { LaunchCurtain } from '@/modules/launch/components/launch-curtain';
 import { revealApp } from '@/modules/launch/lib/launch-signals';
-import { holdSplashScreen } from '@/modules/launch/lib/splash-screen';
+import { startApp } from '@/modules/launch/lib/start-app';
 import { LinkOpener } from '@/modules/navigation/components/link-opener';
 import { SessionServices } from '@/modules/navigation/components/session-services';
-import { configurePushPresentation } from '@/modules/push/lib/push-presentation';
-import { restoreSession } from '@/modules/session/lib/session-life';
 import { useSessionLifecycle } from '@/modules/session/lib/use-session-lifecycle';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
 import { queryClient } from '@/shared/api/query-client';
-import { discardForgottenDrafts } from '@/shared/lib/file-draft';
 import { usePalette } from '@/shared/theme/appearance';
 import { SECTION_SWAP_TRANSITION } from '@/shared/theme/motion';
 import { pressGuard } from '@/shared/ui/press-guard';
@@ -23,10 +20,7 @@ import { pressGuard } from '@/shared/ui/press-guard';
 /** When the app counts as ready even though no screen has been laid out. */
 const REVEAL_LIMIT_MS = 2500;
 
-holdSplashScreen();
-configurePushPresentation();
-discardForgottenDrafts();
-void restoreSession();
+startApp();
 
 export function RootLayout() {
   useSessionLifecycle();
