@@ -1,10 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VIEWER_COLORS } from '@/shared/theme/mode-colors';
 import { CONTROL_HEIGHT, ICON, SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
 import { CloseIcon } from '@/shared/ui/icons/close-icon';
 import { OverlayWindow } from '@/shared/ui/overlay-window';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
@@ -22,16 +24,22 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
   const { top, bottom } = useSafeAreaInsets();
   const { progress, dismiss, isShown } = useOverlayTransition({ isVisible: true, onClose });
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const [hasFailed, setHasFailed] = useState(false);
 
   return (
     <OverlayWindow isShown={isShown} onBack={dismiss}>
       <Animated.View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }, fade]}>
-        <Image
-          source={{ uri, cacheKey }}
-          accessibilityLabel={description}
-          contentFit="contain"
-          style={styles.picture}
-        />
+        {hasFailed ? (
+          <FailedPicture onRetry={() => setHasFailed(false)} />
+        ) : (
+          <Image
+            source={{ uri, cacheKey }}
+            accessibilityLabel={description}
+            contentFit="contain"
+            onError={() => setHasFailed(true)}
+            style={styles.picture}
+          />
+        )}
         <Pressable
           role="button"
           aria-label="Закрыть"
@@ -49,6 +57,25 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
   );
 }
 
+function FailedPicture({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={[styles.picture, styles.failure]}>
+      <AppText role="alert" variant="callout" style={styles.text}>
+        Не удалось загрузить фото
+      </AppText>
+      <Pressable
+        role="button"
+        onPress={onRetry}
+        style={({ pressed }) => [styles.retry, pressed && styles.closePressed]}
+      >
+        <AppText variant="callout" style={styles.text}>
+          Повторить
+        </AppText>
+      </Pressable>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: VIEWER_COLORS.canvas },
   picture: { flex: 1 },
@@ -63,4 +90,13 @@ const styles = StyleSheet.create({
     backgroundColor: VIEWER_COLORS.control,
   },
   closePressed: { opacity: 0.7 },
+  failure: { alignItems: 'center', justifyContent: 'center', gap: SPACE.lg, padding: SPACE.xl },
+  text: { color: VIEWER_COLORS.icon, textAlign: 'center' },
+  retry: {
+    minHeight: CONTROL_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: SPACE.xl,
+    borderRadius: CONTROL_HEIGHT / 2,
+    backgroundColor: VIEWER_COLORS.control,
+  },
 });
