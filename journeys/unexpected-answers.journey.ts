@@ -96,3 +96,13 @@ test('a screen that breaks leaves the rest of the app alone', async ({ page, ser
   await retry(page).click();
   await expect(heading(page, 'Полярный день')).toBeVisible();
 });
+
+test('a broken account breaks no more than the screen', async ({ page, service }) => {
+  const broken = { success: true, data: { id: 'x', avatar: 7 } };
+  await service.fault('GET /api/user/profile', { status: 200, json: broken });
+  await page.goto('/settings/releases');
+  await expect(heading(page, 'Экран не открылся')).toBeVisible();
+
+  await retry(page).click();
+  await expect(heading(page, 'Релизы')).toBeVisible();
+});

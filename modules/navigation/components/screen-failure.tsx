@@ -9,7 +9,8 @@ import { LoadError } from '@/shared/ui/load-error';
 /** Stands in for a screen that broke while it was drawn; the rest of the app goes on. */
 export function ScreenFailure({ retry }: ErrorBoundaryProps) {
   return (
-    <CabinetScreen title="Экран не открылся" isSectionHeader>
+    // The account's own record may be what breaks: nothing here reads it.
+    <CabinetScreen title="Экран не открылся" isSectionHeader headerActions={null}>
       <Failure retry={retry} />
     </CabinetScreen>
   );
@@ -26,10 +27,11 @@ export function AppFailure({ retry }: ErrorBoundaryProps) {
 }
 
 function Failure({ retry }: Pick<ErrorBoundaryProps, 'retry'>) {
-  const startAfresh = () => {
+  const startAfresh = async () => {
     // The record that broke the view would break it again.
     queryClient.removeQueries({ type: 'inactive' });
-    void retry();
+    await queryClient.invalidateQueries();
+    await retry();
   };
 
   return (
