@@ -43,3 +43,32 @@ test('a command without an answer lets its dialog go, and still tells its end', 
   answer();
   await expect(page.getByRole('status')).toHaveText('Релиз успешно удален');
 });
+
+test('what was typed outlives its dialog, and a refusal only the text that was refused', async ({
+  page,
+  service,
+}) => {
+  const openTakedown = async () => {
+    await button(page, 'Ещё действия').click();
+    await button(page, 'Снять с площадок').click();
+  };
+  const reason = page.getByLabel('Причина отзыва');
+  await service.fault('POST /api/releases/release-night-drive/takedown-request', {
+    status: 400,
+    json: { message: 'Опишите подробнее' },
+  });
+  await page.goto('/releases/release-night-drive');
+  await openTakedown();
+  await reason.fill('Ошибка');
+  await button(page, 'Отправить запрос').click();
+  await expect(page.getByText('Опишите подробнее')).toBeVisible();
+  await reason.fill('Ошибка в названии');
+  await expect(page.getByText('Опишите подробнее')).toHaveCount(0);
+
+  await page.mouse.click(200, 20);
+  await expect(reason).toHaveCount(0);
+  await openTakedown();
+  await expect(reason).toHaveValue('Ошибка в названии');
+  await button(page, 'Отправить запрос').click();
+  await expect(heading(page, 'Запрос на отзыв отправлен модератору')).toBeVisible();
+});

@@ -72,6 +72,28 @@ test('a release is pitched once, in the tab where it was begun', async ({ page, 
   await expect(heading(page, 'Промо')).toBeVisible();
 });
 
+test('a pitching that is refused after its user has left tells them, and keeps the texts', async ({
+  page,
+  service,
+}) => {
+  const story = page.getByLabel('О чём трек, как звучит, на что похож');
+  await page.goto('/promo');
+  await pitchButtons(page).first().click();
+  await story.fill('О снеге');
+  await page.getByLabel(/ — певица из /).fill('Лея поёт');
+  await addPhoto(page, 'jpeg');
+  await service.fault(SUBMISSION, {
+    delay: 2000,
+    status: 409,
+    json: { message: 'Приём заявок закрыт' },
+  });
+  await pitchButtons(page).last().click();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect(page.getByRole('status')).toHaveText('Приём заявок закрыт');
+  await pitchButtons(page).first().click();
+  await expect(story).toHaveValue('О снеге');
+});
+
 test('playlists come as one scrolls, by platform and by release', async ({ page }) => {
   const rows = page.getByText(/ место| · персональный/);
   await page.goto('/promo');

@@ -1,4 +1,10 @@
-import { hashKey, type Mutation, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  hashKey,
+  type Mutation,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
 import { getSessionNumber } from '@/shared/api/session-tokens';
@@ -118,6 +124,9 @@ export function startCommand<Variables, Result>(
   const changed = [...reads, ...waitsFor];
   const changedKeys = changed.map(hashKey);
 
+  const reload = (keys: readonly QueryKey[]) =>
+    Promise.all(keys.map((queryKey) => client.invalidateQueries({ queryKey })));
+
   const readAgain = async () => {
     // Another change that is shown already would vanish until the server knows it: its own end reads.
     const isLeftToAnother = findPending(client).some(
@@ -128,10 +137,8 @@ export function startCommand<Variables, Result>(
         ),
     );
     if (isSessionOver() || isLeftToAnother) return;
-    const [awaited] = [waitsFor, reads].map((keys) =>
-      Promise.all(keys.map((queryKey) => client.invalidateQueries({ queryKey }))),
-    );
-    await waitBriefly(awaited!);
+    void reload(reads);
+    await waitBriefly(reload(waitsFor));
   };
 
   const stopWaiting = () => {
@@ -146,8 +153,11 @@ export function startCommand<Variables, Result>(
     meta: { shownKeys: show && changedKeys },
     onMutate: async () => {
       if (!show) return undefined;
-      // What was asked before the press would bring back the old state.
-      await Promise.all(changed.map((queryKey) => client.cancelQueries({ queryKey })));
+      // A reload that began before the press would bring back the old state.
+      const isReload = ({ state }: Query) => state.data !== undefined;
+      await Promise.all(
+        changed.map((queryKey) => client.cancelQueries({ queryKey, predicate: isReload })),
+      );
       return show(variables);
     },
     mutationFn: async () => {
