@@ -17,7 +17,7 @@ export type Fault = {
   isAnswerLost?: boolean;
   /** No answer ever comes. */
   isSilent?: boolean;
-  /** Of what is answered instead: 200 for a body without one. */
+  /** The status that is answered instead: 200 for a body without one. */
   status?: ContentfulStatusCode;
   json?: unknown;
   html?: string;

@@ -8,7 +8,7 @@ export type LoggedRequest = {
   path: string;
   /** With its question mark, or empty. */
   query: string;
-  /** Of a JSON request. */
+  /** The body of a JSON request. */
   body?: unknown;
   /** None before the answer. */
   status?: number;

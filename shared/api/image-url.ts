@@ -9,7 +9,7 @@ import { decodePercent } from '@/shared/lib/decode-percent';
  */
 export type ImageRef = string;
 
-/** Of a picked file; in the browser it is an object URL. */
+/** The address of a picked file; in the browser it is an object URL. */
 const LOCAL_ADDRESS = /^((file|content):\/\/|blob:)/;
 
 const SERVER_IMAGE_PREFIX = '/api/files/image/';

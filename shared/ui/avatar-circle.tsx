@@ -5,7 +5,7 @@ import { usePalette } from '@/shared/theme/appearance';
 
 type AvatarCircleProps = {
   size: number;
-  /** Of the ground beneath the picture. */
+  /** The colour of the disc, which shows until the picture has loaded. */
   color?: string;
   children: ReactNode;
 };

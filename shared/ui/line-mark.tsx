@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** Of the texts that marks stand beside. */
+/** The line height of the texts that marks stand beside. */
 const LINE_HEIGHT = 20;
 
 /** Holds a small mark level with the first line of the text beside it, however large the system's texts are. */

@@ -14,7 +14,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 
 type NewPasswordStepProps = {
-  /** Of the confirmed reset. */
+  /** Names the reset that the user has confirmed. */
   token: string;
   keyboard: SubmitKeyboardGap;
   onCompleted: () => void;

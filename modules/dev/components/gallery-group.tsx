@@ -7,7 +7,7 @@ import { AppText } from '@/shared/ui/app-text';
 type GalleryGroupProps = {
   title: string;
   children: ReactNode;
-  /** Of the box that holds the samples, e.g. a row. */
+  /** The style of the box that holds the samples, e.g. a row. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -2,7 +2,7 @@ import type { RepeatMode } from '@/modules/player/lib/saved-queue';
 import type { PlayerState } from '@/modules/player/lib/use-player-store';
 
 export type NativeQueueItem = {
-  /** Of the track. */
+  /** The id of the track. */
   id: string;
   url: string;
   title: string;

@@ -6,7 +6,7 @@ import {
 import { decodePercent } from '@/shared/lib/decode-percent';
 
 export type PushMessage = {
-  /** Of the notification that the server lists for this push. */
+  /** The id of the notification that the server lists for this push. */
   notificationId: string | null;
   link: NotificationLink;
 };
