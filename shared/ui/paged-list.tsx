@@ -16,7 +16,7 @@ import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 
 const WAITING_DELAY_MS = 300;
 /** How far beyond the window rows are drawn. */
-const DRAW_DISTANCE = 1500;
+const DRAW_DISTANCE = 500;
 
 type PagedListProps<Row> = {
   list: PagedListState;
