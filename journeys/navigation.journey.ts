@@ -20,7 +20,7 @@ test('each tab keeps the screen that was left in it', async ({ page }) => {
   const address = page.url();
 
   await openTab(page, 'Статистика');
-  await expectScreen(page, 'Статистика');
+  await expectScreen(page, 'Аналитика стриминга');
   await openTab(page, 'Релизы');
   await expect(page).toHaveURL(address);
   await expect(page.getByText('Фонари').filter({ visible: true }).first()).toBeVisible();
@@ -35,7 +35,7 @@ test('a section opens in the tab where the user is, a tab at its root', async ({
   const tab = page.getByRole('tab', { name: 'Статистика' });
   await expect(tab).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('button', { name: 'Назад' }).filter({ visible: true }).click();
-  await expectScreen(page, 'Статистика');
+  await expectScreen(page, 'Аналитика стриминга');
 
   await openTab(page, 'Сообщения');
   await expectScreen(page, 'Сообщения');

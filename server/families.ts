@@ -1,3 +1,4 @@
+import { analytics } from '@/server/analytics/analytics';
 import { auth } from '@/server/auth/auth';
 import type { Family } from '@/server/core/family';
 import { files } from '@/server/files/files';
@@ -17,6 +18,7 @@ import { verification } from '@/server/verification/verification';
 
 /** All that the service consists of. */
 export const FAMILIES = [
+  analytics,
   auth,
   files,
   messenger,

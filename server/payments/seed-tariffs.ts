@@ -29,3 +29,10 @@ export const STARTER_TARIFF: UserTariff = {
   canUseAdvancedFeatures: false,
   canPrioritizeModeration: false,
 };
+
+export const TRIAL_TARIFF: UserTariff = {
+  ...STARTER_TARIFF,
+  name: 'Проба',
+  maxReleasesPerMonth: 1,
+  canAccessTrackAnalytics: false,
+};

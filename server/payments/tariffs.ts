@@ -1,6 +1,6 @@
 import { type EndpointsOf, get } from '@/server/core/endpoint';
 import { createPersonalSlice } from '@/server/core/slices';
-import { PROFESSIONAL_TARIFF, STARTER_TARIFF } from '@/server/payments/seed-tariffs';
+import { PROFESSIONAL_TARIFF, STARTER_TARIFF, TRIAL_TARIFF } from '@/server/payments/seed-tariffs';
 import type { Person } from '@/server/people/person';
 import type * as Tariffs from '@/shared/api/generated/endpoints/tariffs/tariffs';
 
@@ -10,7 +10,7 @@ const getSubscription = createPersonalSlice<{ tariff: Tariffs.UserTariff | null 
     artist: () => ({ tariff: PROFESSIONAL_TARIFF }),
     polus: () => ({ tariff: PROFESSIONAL_TARIFF }),
     sonya: () => ({ tariff: STARTER_TARIFF }),
-    tim: () => ({ tariff: STARTER_TARIFF }),
+    tim: () => ({ tariff: TRIAL_TARIFF }),
   },
 );
 

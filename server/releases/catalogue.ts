@@ -5,6 +5,9 @@ import { makeRelease } from '@/server/releases/make-release';
 import { seedLabelReleases } from '@/server/releases/seed-label-releases';
 import { seedDistributionFees, seedReleases } from '@/server/releases/seed-releases';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { toMoscowDay } from '@/shared/lib/moscow-day';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Catalogue = {
   releases: Release[];
@@ -27,6 +30,19 @@ const seedSong =
     ],
   });
 
+/** Approved ones that come out yesterday, today and tomorrow. */
+const listReleasesAround = ({ profile }: Person): Release[] =>
+  ['Вчерашний снег', 'Сегодня дома', 'До завтра'].map((name, index) =>
+    makeRelease({
+      key: `around-${index}`,
+      name,
+      age: 20,
+      status: 'approved',
+      mainArtist: profile.pseudonym ?? '',
+      releaseDate: toMoscowDay(Date.now() + (index - 1) * DAY_MS),
+    }),
+  );
+
 /** What each person has released, or is about to. */
 export const getCatalogue = createPersonalSlice<Catalogue>(
   () => ({ releases: [], distributionFees: new Map() }),
@@ -34,7 +50,10 @@ export const getCatalogue = createPersonalSlice<Catalogue>(
     artist: () => ({ releases: seedReleases(), distributionFees: seedDistributionFees() }),
     polus: () => ({ releases: seedLabelReleases() }),
     tim: seedSong('storm-front', 'Грозовой фронт'),
-    sonya: seedSong('first-light', 'Первый свет'),
+    sonya: (person) => {
+      const { releases } = seedSong('first-light', 'Первый свет')(person);
+      return { releases: [...listReleasesAround(person), ...releases] };
+    },
     quartz: seedSong('last-metro', 'Последнее метро'),
     mint: seedSong('warm-snow', 'Тёплый снег'),
     signal: seedSong('no-signal', 'Нет сигнала'),

@@ -15,6 +15,8 @@ type QueryViewProps<Data> = {
   /** Shown for failures that aren't failures of a request. */
   errorMessage: string;
   errorStyle?: StyleProp<ViewStyle>;
+  /** What "Повторить" does. Left out: it loads everything again that failed on screen. */
+  onRetry?: () => unknown;
   /** Shown while the record loads, unless it comes within a moment. Left out: a spinner. */
   waiting?: ReactNode;
   /** Takes the place of the failure when the server knows no such record. */
@@ -27,6 +29,7 @@ export function QueryView<Data>({
   query: { data, error },
   errorMessage,
   errorStyle,
+  onRetry,
   waiting = <Spinner />,
   notFound,
   children,
@@ -41,7 +44,7 @@ export function QueryView<Data>({
     <LoadError
       error={error}
       fallbackMessage={errorMessage}
-      onRetry={retryFailed}
+      onRetry={onRetry ?? retryFailed}
       style={errorStyle}
     />
   );

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function AnalyticsRoute() {
-  return <UpcomingScreen title="Статистика" isRoot />;
-}
+export { AnalyticsScreen as default } from '@/modules/analytics/components/analytics-screen';

@@ -27,7 +27,7 @@ export type StreamsAnalytics = {
   /** When it is 0, the days may still add up to more. */
   totalStreams: number;
   /** Days without streams may be missing. */
-  streamHistory: { date: string; streams: number; platforms: Record<string, number> }[];
+  streamHistory: { date: string; streams: number; platforms?: Record<string, number> }[];
   platformBreakdown: Record<string, { totalStreams: number }>;
   /** By two-letter code, Russian name or "UNKNOWN". */
   countryBreakdown: Record<string, number>;
@@ -55,7 +55,8 @@ export type PlatformAnalyticsReport = {
   metrics: { key: string; label: string; total: number }[];
   /** Unique listeners of the last days; a window of 0 is the whole history. */
   listeners: { total: number; windowDays: number } | null;
-  sources: { key: string; label: string; streams: number; paidStreams?: number }[];
+  /** The paid streams lasted longer than 30 seconds; absent where the platform doesn't count them. */
+  sources: { key: string; label: string; streams: number; paidStreams?: number | null }[];
   topTracks: (TopTrackStat & { metrics: Record<string, number> })[];
 };
 
