@@ -37,8 +37,8 @@ export type Command<Variables, Result> = {
   /** Runs after a success, if a view that shows the command is being looked at. */
   onDone?: (result: Result | undefined, variables: Variables) => void;
   texts: {
-    /** A toast for whoever has left the view that shows the command. */
-    done?: string;
+    /** A toast for whoever has left the view that shows the command; a function words it by the outcome. */
+    done?: string | ((result: Result | undefined, variables: Variables) => string);
     /** For failures that say nothing fit to show; a function words them all. */
     failed: string | ((error: Error) => string);
   };
@@ -58,7 +58,7 @@ export const getCommandKey = ({
 }: Pick<Command<never, unknown>, 'subject' | 'name'>): QueryKey => [...subject, name];
 
 export const getFailureText = (
-  { failed }: Command<never, unknown>['texts'],
+  { failed }: Pick<Command<never, unknown>['texts'], 'failed'>,
   error: Error,
 ): string => (typeof failed === 'string' ? getRequestErrorMessage(error, failed) : failed(error));
 
@@ -188,8 +188,9 @@ export function startCommand<Variables, Result>(
   mutation.execute(variables).then(
     (result) => {
       if (isSessionOver()) return;
+      const { done } = texts;
       if (isWatched()) onDone?.(result, variables);
-      else if (texts.done) showToast(texts.done);
+      else if (done) showToast(typeof done === 'string' ? done : done(result, variables));
     },
     (error: Error) => {
       if (!isSessionOver() && !isWatched()) showToast(getFailureText(texts, error));

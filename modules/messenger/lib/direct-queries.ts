@@ -1,14 +1,46 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import {
+  DIRECT_UNREAD_KEY,
+  getDirectConversationKey,
+  getDirectListKey,
+  getDirectThreadKey,
+  listDirectConversations,
+  listDirectThreadMessages,
+  updateCachedConversation,
+} from '@/modules/messenger/lib/direct-cache';
+import { THREAD_PAGE_SIZE } from '@/modules/messenger/lib/thread-cache';
+import {
+  directGetConversationById,
+  directGetConversationMessages,
   directGetUnreadCount,
-  getDirectGetUnreadCountQueryKey,
+  directGetUserConversations,
+  directMarkConversationAsRead,
 } from '@/shared/api/generated/endpoints/direct/direct';
+import { useUserGetProfile } from '@/shared/api/generated/endpoints/user/user';
+import { usePagedList } from '@/shared/api/use-paged-list';
+
+/** Null until the profile has loaded. */
+export function useMyUserId(): string | null {
+  const { data: id = null } = useUserGetProfile({ query: { select: ({ data }) => data.id } });
+  return id;
+}
+
+/** The conversations in the archive, or those outside of it. */
+export const useDirectConversations = (archived: boolean) =>
+  usePagedList({
+    queryKey: getDirectListKey(archived),
+    list: 'conversations',
+    pageSize: 20,
+    loadPage: async ({ page, limit, signal }) =>
+      (await directGetUserConversations({ page, limit, archived }, { signal })).data,
+    select: (pages) => listDirectConversations({ pages }),
+  });
 
 /** The number of unread direct messages. */
-export const directUnreadQuery = queryOptions({
-  queryKey: getDirectGetUnreadCountQueryKey(),
+const directUnreadQuery = queryOptions({
+  queryKey: DIRECT_UNREAD_KEY,
   queryFn: async ({ signal }) => (await directGetUnreadCount({ signal })).data.count,
 });
 
@@ -17,4 +49,40 @@ export function useDirectUnreadCount(): number {
   const { isBlocked } = useCommunityAccess();
   const { data: count = 0 } = useQuery({ ...directUnreadQuery, enabled: !isBlocked });
   return isBlocked ? 0 : count;
+}
+
+export const useDirectConversation = (conversationId: string) =>
+  useQuery({
+    queryKey: getDirectConversationKey(conversationId),
+    queryFn: async ({ signal }) =>
+      (await directGetConversationById(conversationId, { signal })).data,
+  });
+
+/** The messages of a conversation, the oldest first. Whoever loads the latest ones has read them. */
+export function useDirectThread(conversationId: string) {
+  const cache = useQueryClient();
+
+  const markRead = async () => {
+    await directMarkConversationAsRead(conversationId).catch(() => undefined);
+    updateCachedConversation(cache, { conversationId, patch: { unreadCount: 0 } });
+    await cache.invalidateQueries({ queryKey: DIRECT_UNREAD_KEY });
+  };
+
+  return usePagedList({
+    queryKey: getDirectThreadKey(conversationId),
+    list: 'messages',
+    pageSize: THREAD_PAGE_SIZE,
+    isOldestFirst: true,
+    refetchOnMount: 'always',
+    loadPage: async ({ page, limit, signal }) => {
+      const { data } = await directGetConversationMessages(
+        conversationId,
+        { page, limit },
+        { signal },
+      );
+      if (page === 1) void markRead();
+      return data;
+    },
+    select: (pages) => listDirectThreadMessages({ pages }),
+  });
 }

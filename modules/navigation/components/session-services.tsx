@@ -1,4 +1,5 @@
 import { useDirectRealtime } from '@/modules/messenger/lib/use-direct-realtime';
+import { useForumRealtime } from '@/modules/messenger/lib/use-forum-realtime';
 import { useSupportRealtime } from '@/modules/messenger/lib/use-support-realtime';
 import { useRealtimeConnection } from '@/modules/navigation/lib/use-realtime-connection';
 import { usePlayerEvents } from '@/modules/player/lib/use-player-events';
@@ -9,6 +10,7 @@ export function SessionServices() {
   useRealtimeConnection();
   useSupportRealtime();
   useDirectRealtime();
+  useForumRealtime();
   usePlayerEvents();
   usePushNotifications();
   return null;

@@ -1,0 +1,59 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import {
+  addCachedForumReaction,
+  removeCachedForumReaction,
+  removeForumMessage,
+  replaceForumMessage,
+} from '@/modules/messenger/lib/forum-cache';
+import { useLockedReactions } from '@/modules/messenger/lib/use-locked-reactions';
+import {
+  chatAddReaction,
+  chatDeleteMessage,
+  chatRemoveReaction,
+  chatUpdateMessage,
+} from '@/shared/api/generated/endpoints/chat/chat';
+import { showFailureToast } from '@/shared/lib/show-toast';
+import { useCommand } from '@/shared/lib/use-command';
+
+/** Yields whether the new text was stored; a failure has been told. */
+export function useEditForumMessage() {
+  const cache = useQueryClient();
+  return async ({ messageId, text }: { messageId: string; text: string }): Promise<boolean> => {
+    try {
+      replaceForumMessage(cache, await chatUpdateMessage(messageId, { message: text }));
+      return true;
+    } catch (error) {
+      showFailureToast(error, 'Ошибка обновления сообщения');
+      return false;
+    }
+  };
+}
+
+export function useDeleteForumMessage(messageId: string) {
+  const cache = useQueryClient();
+  return useCommand({
+    subject: ['forum-message', messageId],
+    name: 'delete',
+    send: async () => {
+      await chatDeleteMessage(messageId);
+      removeForumMessage(cache, messageId);
+    },
+    texts: { failed: () => 'Ошибка удаления сообщения' },
+  });
+}
+
+export function useForumReactionToggle(userId: string | null) {
+  const cache = useQueryClient();
+  return useLockedReactions<{ forumId: string }>({
+    add: async ({ forumId, messageId, emoji }) => {
+      const reaction = await chatAddReaction(messageId, { emoji });
+      addCachedForumReaction(cache, { forumId, reaction });
+    },
+    remove: async ({ forumId, messageId, emoji }) => {
+      await chatRemoveReaction(messageId, emoji);
+      if (userId === null) return;
+      removeCachedForumReaction(cache, { forumId, messageId, removal: { userId, emoji } });
+    },
+  });
+}

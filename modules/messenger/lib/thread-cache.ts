@@ -1,0 +1,100 @@
+import type { InfiniteData, QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
+
+import { patchQueries } from '@/shared/api/patch-queries';
+
+type ThreadMessage = { id: string };
+
+type ThreadPage<Message> = {
+  /** The oldest first. */
+  messages: Message[];
+  /** Where the server counts the whole thread. */
+  total?: number;
+};
+
+/** The loaded pages of a thread; the first one holds its latest messages. */
+export type Thread<Page> = Pick<InfiniteData<Page, number>, 'pages'>;
+
+export const THREAD_PAGE_SIZE = 50;
+
+type AnyThread<Message> = InfiniteData<ThreadPage<Message>, number>;
+
+/**
+ * The whole thread, the oldest message first and each once. What a page repeats of an older one keeps
+ * its place there; `join` says what it adds.
+ */
+export function listMessages<Message extends ThreadMessage>(
+  { pages }: Thread<ThreadPage<Message>>,
+  join: (first: Message, later: Message) => Message = (first) => first,
+): Message[] {
+  const messages = new Map<string, Message>();
+  for (const message of pages.toReversed().flatMap((page) => page.messages)) {
+    const first = messages.get(message.id);
+    messages.set(message.id, first ? join(first, message) : message);
+  }
+  return [...messages.values()];
+}
+
+const holds = <Message extends ThreadMessage>({ pages }: AnyThread<Message>, id: string) =>
+  pages.some(({ messages }) => messages.some((message) => message.id === id));
+
+/** Puts a new message at the end of a loaded thread, unless it is there. */
+export const appendMessage = <Message extends ThreadMessage>(
+  cache: QueryClient,
+  queryKey: QueryKey,
+  message: Message,
+): void =>
+  patchQueries<AnyThread<Message>>(cache, { queryKey, exact: true }, (thread) => {
+    const [latest, ...older] = thread.pages;
+    if (!latest || holds(thread, message.id)) return thread;
+    const total = latest.total === undefined ? {} : { total: latest.total + 1 };
+    const page = { ...latest, ...total, messages: [...latest.messages, message] };
+    return { ...thread, pages: [page, ...older] };
+  });
+
+function updatePages<Message extends ThreadMessage>(
+  cache: QueryClient,
+  filters: QueryFilters,
+  id: string,
+  update: (message: Message) => Message[],
+): void {
+  patchQueries<AnyThread<Message>>(cache, filters, (thread) =>
+    holds(thread, id)
+      ? {
+          ...thread,
+          pages: thread.pages.map((page) => ({
+            ...page,
+            messages: page.messages.flatMap((message) =>
+              message.id === id ? update(message) : [message],
+            ),
+          })),
+        }
+      : thread,
+  );
+}
+
+export const changeMessage = <Message extends ThreadMessage>(
+  cache: QueryClient,
+  filters: QueryFilters,
+  id: string,
+  change: (message: Message) => Message,
+): void => updatePages<Message>(cache, filters, id, (message) => [change(message)]);
+
+/** Takes over a newer record of a message; the named fields keep their values where it has none. */
+export const replaceMessage = <Message extends ThreadMessage>(
+  cache: QueryClient,
+  filters: QueryFilters,
+  message: Message,
+  keptFields: readonly (keyof Message)[],
+): void =>
+  changeMessage<Message>(cache, filters, message.id, (old) => {
+    const kept = keptFields
+      .filter((field) => message[field] == null)
+      .map((field) => [field, old[field]]);
+    return { ...old, ...message, ...Object.fromEntries(kept) };
+  });
+
+/** The thread loads again: what was older has moved up on its pages. */
+export function removeMessage(cache: QueryClient, filters: QueryFilters, id: string): void {
+  updatePages(cache, filters, id, () => []);
+  void cache.invalidateQueries(filters);
+}

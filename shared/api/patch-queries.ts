@@ -1,0 +1,35 @@
+import type { Query, QueryClient, QueryFilters } from '@tanstack/react-query';
+
+/** What is stale stays so: a change of one record says nothing about the others. */
+function patch<Data>(client: QueryClient, query: Query, change: (data: Data) => Data): void {
+  const { data, dataUpdatedAt, isInvalidated } = query.state;
+  if (data === undefined) return;
+  const changed = change(data as Data);
+  if (changed === data) return;
+  client.setQueryData(query.queryKey, changed, { updatedAt: dataUpdatedAt });
+  if (isInvalidated) query.invalidate();
+}
+
+/**
+ * Changes what the cache holds, and creates nothing. Where a load is under way, its answer may come
+ * from before the change: it is changed as well, so the change must bear being made twice.
+ */
+export function patchQueries<Data>(
+  client: QueryClient,
+  filters: QueryFilters,
+  change: (data: Data) => Data,
+): void {
+  const cache = client.getQueryCache();
+  for (const query of cache.findAll(filters)) {
+    patch(client, query, change);
+    if (query.state.fetchStatus === 'idle') continue;
+    const stop = cache.subscribe((event) => {
+      if (event.query !== query) return;
+      if (event.type === 'removed') stop();
+      else if (query.state.fetchStatus === 'idle') {
+        stop();
+        patch(client, query, change);
+      }
+    });
+  }
+}

@@ -1,0 +1,17 @@
+/** What a reader takes for one character: an emoji with all its parts, a letter with its marks. */
+const CHARACTER =
+  /\p{Regional_Indicator}{2}|\P{M}[\p{M}\p{Emoji_Modifier}]*(?:\u200D\P{M}[\p{M}\p{Emoji_Modifier}]*)*/gsu;
+
+/** Empty for an empty text. */
+export const getFirstCharacter = (text: string): string => text.match(CHARACTER)?.[0] ?? '';
+
+/** The text when it is no longer than that, else as many of its characters as fit, and "…". */
+export function cutText(text: string, maxLength: number): string {
+  if (text.length <= maxLength) return text;
+  let length = 0;
+  for (const { 0: character, index } of text.matchAll(CHARACTER)) {
+    if (index + character.length > maxLength) break;
+    length = index + character.length;
+  }
+  return `${text.slice(0, length)}…`;
+}
