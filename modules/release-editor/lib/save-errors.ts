@@ -1,0 +1,26 @@
+import { toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
+import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
+import { ApiError, getRequestErrorMessage } from '@/shared/api/http-client';
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** What the automatic checks found, when it was they that refused a request. */
+export function getPremoderationResults(error: unknown): PremoderationCheck[] | null {
+  const data = error instanceof ApiError ? error.data : null;
+  if (!isObject(data) || data.code !== 'PREMODERATION_FAILED' || !isObject(data.details)) {
+    return null;
+  }
+  const { results } = data.details;
+  return Array.isArray(results) ? results : null;
+}
+
+export function describeSaveError(error: unknown): string {
+  const refusals = toPremoderationNotes(getPremoderationResults(error) ?? [])
+    .filter(({ severity }) => severity === 'error')
+    .map(({ message }) => message);
+  return (
+    refusals.join('\n') ||
+    getRequestErrorMessage(error, 'Не удалось сохранить релиз. Попробуйте ещё раз.')
+  );
+}
