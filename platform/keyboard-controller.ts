@@ -6,4 +6,13 @@ import type { ReactNode } from 'react';
  */
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 
-export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
+type KeyboardState = { isVisible: boolean };
+
+export const useKeyboardState = <Selected>(select: (state: KeyboardState) => Selected): Selected =>
+  select({ isVisible: false });
+
+export {
+  ScrollView as KeyboardAwareScrollView,
+  View as KeyboardAvoidingView,
+  View as KeyboardStickyView,
+} from 'react-native';
