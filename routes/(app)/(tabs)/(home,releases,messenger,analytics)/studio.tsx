@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function StudioRoute() {
-  return <UpcomingScreen title="Студия" />;
-}
+export { StudioScreen as default } from '@/modules/studio/components/studio-screen';
