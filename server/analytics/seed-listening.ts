@@ -97,8 +97,7 @@ const LAST_MONTH = [
   ...[20, 24, 28, 34, 40, 48, 58, 70, 84, 102, 124, 150, 176, 212, 48, 32],
 ];
 
-const wave = (age: number) =>
-  Math.round(27 + 12 * Math.sin(age / 9) + 4 * Math.sin(age * 2.1));
+const wave = (age: number) => Math.round(27 + 12 * Math.sin(age / 9) + 4 * Math.sin(age * 2.1));
 
 export const ARTIST_LISTENING: ListeningSeed = {
   historyDays: 800,
