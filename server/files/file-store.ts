@@ -16,9 +16,24 @@ class FileStore {
     return key;
   }
 
+  putText(key: string, text: string): void {
+    const bytes = new TextEncoder().encode(text).buffer;
+    this.files.set(key, { type: 'text/plain; charset=utf-8', bytes });
+  }
+
   find(key: string): StoredFile | undefined {
     return this.files.get(key);
   }
 }
 
-export const getFiles = createSlice(() => new FileStore());
+/** Files that the seeds of messages name; their pictures are drawn. */
+const SEEDED_TEXTS = {
+  'chats/mix-notes.txt': 'Вокал тише на 1 дБ, бас без перегруза, хвост ревера обрезать на 3:12.',
+  'chats/platform-answer.txt': 'Cover art must not contain web addresses.',
+};
+
+export const getFiles = createSlice(() => {
+  const store = new FileStore();
+  for (const [key, text] of Object.entries(SEEDED_TEXTS)) store.putText(key, text);
+  return store;
+});

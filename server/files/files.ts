@@ -4,6 +4,7 @@ import type { Family } from '@/server/core/family';
 import type { State } from '@/server/core/state';
 import { commentMedia } from '@/server/files/comment-media';
 import { drawPicture } from '@/server/files/draw-picture';
+import { getFileLinks } from '@/server/files/file-links';
 import { getFiles, type StoredFile } from '@/server/files/file-store';
 import { upload } from '@/server/files/upload';
 
@@ -21,10 +22,21 @@ function routes(getState: () => State): Hono {
   return new Hono()
     .get('/images/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
     .get('/files/image/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
+    .get('/files/signed/:token', (context) => {
+      const key = getFileLinks(getState()).findKey(context.req.param('token'));
+      return key ? sendPicture(context, key) : context.json({ message: 'Link expired' }, 403);
+    })
     .get('/files/:key{.+}', (context) => {
       const stored = getFiles(getState()).find(context.req.param('key'));
       return stored ? sendFile(context, stored) : context.notFound();
     });
 }
 
-export const files = { endpoints: { ...upload, ...commentMedia }, routes } satisfies Family;
+export const files = {
+  endpoints: { ...upload, ...commentMedia },
+  routes,
+  control: {
+    /** Ends the life of all signed addresses that were handed out. */
+    endFileLinks: (state: State): void => getFileLinks(state).endAll(),
+  },
+} satisfies Family;

@@ -99,6 +99,23 @@ const PEOPLE = {
     },
   },
   signal: { profile: { pseudonym: 'Полюс 7', avatar: 'avatars/polus-7.jpg' } },
+  mark: { profile: { pseudonym: 'Марк Ветер', avatar: 'avatars/mark-veter.jpg' } },
+  zhenya: { profile: { pseudonym: 'Женя Полдень', avatar: 'avatars/zhenya-polden.jpg' } },
+  tundra: { profile: { pseudonym: 'Тундра' } },
+  olya: { profile: { pseudonym: 'Оля Снегирь', avatar: 'avatars/olya-snegir.jpg' } },
+  platform: { profile: { pseudonym: 'Платформа 9' } },
+  ignat: { profile: { pseudonym: 'Игнат Сомов', avatar: 'avatars/ignat-somov.jpg' } },
+  liza: { profile: { pseudonym: 'Лиза и Провода', avatar: 'avatars/liza.jpg' } },
+  amber: { profile: { pseudonym: 'Янтарь' } },
+  rodion: { profile: { pseudonym: 'Родион Кедр', avatar: 'avatars/rodion-kedr.jpg' } },
+  veranda: { profile: { pseudonym: 'Веранда', avatar: 'avatars/veranda.jpg' } },
+  nina: { profile: { pseudonym: 'Нина Пар', avatar: 'avatars/nina-par.jpg' } },
+  echo: { profile: { pseudonym: 'Эхо Двора' } },
+  gleb: { profile: { pseudonym: 'Глеб Мост', avatar: 'avatars/gleb-most.jpg' } },
+  saturday: { profile: { pseudonym: 'Вечная Суббота', avatar: 'avatars/saturday.jpg' } },
+  faya: { profile: { pseudonym: 'Фая', avatar: 'avatars/faya.jpg' } },
+  unnamed: { profile: { pseudonym: '' } },
+  north: { profile: { pseudonym: 'Северный Склад' } },
 } satisfies Record<string, SeededPerson>;
 
 export type SeededId = keyof typeof PEOPLE;
