@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ReleaseEditorNewRoute() {
-  return <UpcomingScreen title="Новый релиз" />;
-}
+export { ReleaseEditorScreen as default } from '@/modules/release-editor/components/release-editor-screen';

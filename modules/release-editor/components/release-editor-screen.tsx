@@ -1,0 +1,123 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+
+import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
+import { ReleaseEditorForm } from '@/modules/release-editor/components/release-editor-form';
+import {
+  type EditorCatalogs,
+  useEditorCatalogs,
+} from '@/modules/release-editor/lib/editor-catalogs';
+import { getTodayIsoDay } from '@/modules/release-editor/lib/release-days';
+import {
+  createNewReleaseValues,
+  createValuesFromRelease,
+  SUBMIT_REQUEST,
+} from '@/modules/release-editor/lib/release-form';
+import { getReleaseLocks } from '@/modules/release-editor/lib/release-locks';
+import { ReleaseLocksProvider } from '@/modules/release-editor/lib/release-locks-context';
+import { useReleaseDetails } from '@/modules/releases/lib/release-details';
+import { canSubmitRelease } from '@/modules/releases/lib/release-rules';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { PAGE_GUTTER } from '@/shared/theme/tokens';
+import { QueryView } from '@/shared/ui/query-view';
+
+export function ReleaseEditorScreen() {
+  const { id, submit } = useLocalSearchParams<{ id?: string; submit?: string }>();
+  return (
+    <CabinetScreen
+      isSectionHeader
+      isPlayerHidden
+      title={id ? 'Редактирование релиза' : 'Новый релиз'}
+      gutter={PAGE_GUTTER}
+    >
+      <ReleaseEditorBody releaseId={id} isSubmitRequested={submit === SUBMIT_REQUEST} />
+    </CabinetScreen>
+  );
+}
+
+type ReleaseEditorBodyProps = { releaseId?: string; isSubmitRequested: boolean };
+
+function ReleaseEditorBody({ releaseId, isSubmitRequested }: ReleaseEditorBodyProps) {
+  const catalogs = useEditorCatalogs();
+  const genres = {
+    data: catalogs.isGenresPending ? undefined : catalogs.genres,
+    error: catalogs.genresError,
+  };
+  return (
+    <QueryView
+      query={genres}
+      errorMessage="Не удалось загрузить жанры. Попробуйте ещё раз"
+      onRetry={catalogs.retryGenres}
+    >
+      {() =>
+        releaseId ? (
+          <SavedReleaseEditor
+            key={releaseId}
+            releaseId={releaseId}
+            catalogs={catalogs}
+            isSubmitRequested={isSubmitRequested}
+          />
+        ) : (
+          <NewReleaseEditor catalogs={catalogs} />
+        )
+      }
+    </QueryView>
+  );
+}
+
+function NewReleaseEditor({ catalogs }: { catalogs: EditorCatalogs }) {
+  const [initialValues] = useState(() => createNewReleaseValues(getTodayIsoDay()));
+  return (
+    <ReleaseEditorForm
+      canSubmit
+      initialValues={initialValues}
+      savedRelease={null}
+      catalogs={catalogs}
+      isSubmitRequested={false}
+    />
+  );
+}
+
+type SavedReleaseEditorProps = {
+  releaseId: string;
+  catalogs: EditorCatalogs;
+  isSubmitRequested: boolean;
+};
+
+function SavedReleaseEditor({ releaseId, ...editor }: SavedReleaseEditorProps) {
+  const { data, error } = useReleaseDetails(releaseId);
+  // The saved choice of platforms is read with the catalogue.
+  const isReady = !editor.catalogs.isPlatformCatalogPending;
+  return (
+    <QueryView
+      query={{ data: isReady ? data : undefined, error }}
+      errorMessage="Не удалось загрузить релиз. Попробуйте ещё раз"
+    >
+      {(release) => <LoadedReleaseEditor release={release} {...editor} />}
+    </QueryView>
+  );
+}
+
+type LoadedReleaseEditorProps = Omit<SavedReleaseEditorProps, 'releaseId'> & { release: Release };
+
+/** The locks follow the release; the values are the user's from the start. */
+function LoadedReleaseEditor({ release, catalogs, isSubmitRequested }: LoadedReleaseEditorProps) {
+  const [initialValues] = useState(() => createValuesFromRelease(release, catalogs.platformGroups));
+  const canSubmit = canSubmitRelease(release);
+  return (
+    <ReleaseLocksProvider locks={getReleaseLocks(release)}>
+      <ReleaseEditorForm
+        initialValues={initialValues}
+        savedRelease={{
+          releaseId: release.id,
+          publishOnVuduvu: release.publishOnVuduvu,
+          isDraft: release.status === 'draft',
+          isLive: release.isLive,
+        }}
+        catalogs={catalogs}
+        canSubmit={canSubmit}
+        isSubmitRequested={isSubmitRequested && canSubmit}
+      />
+    </ReleaseLocksProvider>
+  );
+}

@@ -1,0 +1,3 @@
+export function TracksStep() {
+  return null;
+}

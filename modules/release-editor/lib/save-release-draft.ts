@@ -1,0 +1,106 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import {
+  buildCreateReleaseBody,
+  buildUpdateReleaseBody,
+  getReleaseCredit,
+  type ReleaseDraft,
+} from '@/modules/release-editor/lib/release-form';
+import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
+import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
+import {
+  getReleaseGetReleaseQueryKey,
+  getReleaseGetUserReleasesQueryKey,
+  releaseCreateRelease,
+  releaseSetPublishOnVuduvu,
+  releaseUpdateRelease,
+  releaseUpdateTracks,
+} from '@/shared/api/generated/endpoints/release/release';
+
+/** What a save knows of a release that the server has. */
+export type SavedReleaseInfo = {
+  releaseId: string;
+  publishOnVuduvu: boolean;
+  isDraft: boolean;
+  isLive: boolean;
+};
+
+export type DraftToSave = { draft: ReleaseDraft; platformIds: number[] };
+
+export type DraftSaveResult = { releaseId: string };
+
+const buildTracksForDraft = (draft: ReleaseDraft) =>
+  buildTrackBodies(draft.tracks, {
+    releaseCredit: getReleaseCredit(draft),
+    isAiRelease: draft.isAiGenerated,
+  });
+
+async function syncVuduvuChoice(saved: SavedReleaseInfo, draft: ReleaseDraft): Promise<void> {
+  const publish = draft.publishOnVuduvu;
+  if (publish !== saved.publishOnVuduvu) {
+    await releaseSetPublishOnVuduvu(saved.releaseId, { publish });
+  }
+}
+
+async function saveSavedRelease(
+  saved: SavedReleaseInfo,
+  { draft, platformIds }: DraftToSave,
+): Promise<DraftSaveResult> {
+  const { releaseId, isLive } = saved;
+  await releaseUpdateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }));
+  await releaseUpdateTracks(releaseId, { tracks: buildTracksForDraft(draft) });
+  await syncVuduvuChoice(saved, draft);
+  return { releaseId };
+}
+
+/** Creates a release once: whatever goes wrong after that, the next save goes on with the same one. */
+function createNewReleaseSaver() {
+  let created: SavedReleaseInfo | null = null;
+  let hasSentTracks = false;
+
+  const saveFields = async ({ draft, platformIds }: DraftToSave): Promise<string> => {
+    const { publishOnVuduvu } = draft;
+    if (created) {
+      const { releaseId } = created;
+      const body = buildUpdateReleaseBody(draft, { platformIds, isLive: false });
+      await releaseUpdateRelease(releaseId, body);
+      await syncVuduvuChoice(created, draft);
+      created = { ...created, publishOnVuduvu };
+      return releaseId;
+    }
+    const { data } = await releaseCreateRelease(buildCreateReleaseBody(draft, platformIds));
+    created = { releaseId: data.id, publishOnVuduvu, isDraft: true, isLive: false };
+    return data.id;
+  };
+
+  return async (input: DraftToSave): Promise<DraftSaveResult> => {
+    const releaseId = await saveFields(input);
+    const tracks = buildTracksForDraft(input.draft);
+    if (tracks.length > 0 || hasSentTracks) {
+      hasSentTracks = true;
+      await releaseUpdateTracks(releaseId, { tracks });
+    }
+    return { releaseId };
+  };
+}
+
+/** Writes all that the editor holds, one request after another. */
+export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
+  const client = useQueryClient();
+  const [saveNewRelease] = useState(createNewReleaseSaver);
+
+  return useMutation<DraftSaveResult, Error, DraftToSave>({
+    mutationFn: async (input) => {
+      const result = await (savedRelease
+        ? saveSavedRelease(savedRelease, input)
+        : saveNewRelease(input));
+      const reload = (queryKey: readonly unknown[]) => client.invalidateQueries({ queryKey });
+      void reload(getReleaseGetUserReleasesQueryKey());
+      void reload(getReleaseReadinessQueryKey(result.releaseId));
+      // The editor goes on with the release's new locks.
+      await reload(getReleaseGetReleaseQueryKey(result.releaseId));
+      return result;
+    },
+  });
+}
