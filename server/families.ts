@@ -12,6 +12,7 @@ import { promo } from '@/server/promo/promo';
 import { realtime } from '@/server/realtime/realtime';
 import { releaseRequests } from '@/server/release-requests/release-requests';
 import { releases } from '@/server/releases/releases';
+import { shop } from '@/server/shop/shop';
 import { smartLinks } from '@/server/smart-links/smart-links';
 import { sounds } from '@/server/sounds/sounds';
 import { verification } from '@/server/verification/verification';
@@ -31,6 +32,7 @@ export const FAMILIES = [
   realtime,
   releaseRequests,
   releases,
+  shop,
   smartLinks,
   sounds,
   verification,

@@ -3,7 +3,7 @@ import type { UserTariff } from '@/shared/api/generated/endpoints/tariffs/tariff
 export const PROFESSIONAL_TARIFF: UserTariff = {
   name: 'Профи',
   description: 'Для артистов, которые выпускают музыку каждый месяц',
-  revenuePercentage: '85.00',
+  revenuePercentage: '85.50',
   moderationSpeedDays: 2,
   maxArtists: 5,
   maxReleasesPerMonth: -1,

@@ -21,18 +21,23 @@ const transaction = (
   ...given,
 });
 
-/** Every type, both currencies, three statuses; today, yesterday and last year among the days. */
+const TRACKS = ['Полярный день', 'Ночной поезд', 'Бумажные лодки', 'Первый снег'];
+
+/** Every type and one that no app knows, both currencies, all statuses; four days and last year. */
 export const seedTransactions = (): BalanceTransaction[] => [
   transaction(0, 'earnings', 12480.5, 'Роялти за прошлый месяц'),
   transaction(0, 'bonus', 10, 'Ежедневный бонус', { currency: 'BONUS' }),
   transaction(1, 'withdrawal', -15000, 'Вывод на карту', { status: 'pending' }),
   transaction(1, 'payment', -1990, 'Обложка для релиза «Первый снег»'),
-  transaction(3, 'refund', 1990, 'Возврат за отменённый заказ'),
-  transaction(5, 'deposit', 5000, 'Пополнение картой', { status: 'failed' }),
-  transaction(6, 'deposit', 5000, ''),
-  transaction(12, 'payment', -50, 'Скидка бонусами', { currency: 'BONUS' }),
-  ...Array.from({ length: 14 }, (_, month) =>
-    transaction(30 * (month + 1), 'earnings', 8000 + 350 * month, 'Роялти за месяц'),
+  transaction(1, 'payment', -50, 'Скидка бонусами', { id: 'discount', currency: 'BONUS' }),
+  transaction(2, 'refund', 1990, 'Возврат за отменённый заказ'),
+  transaction(2, 'deposit', 5000, 'Пополнение картой', { status: 'failed' }),
+  transaction(2, 'deposit', 5000, '', { id: 'nameless' }),
+  transaction(2, 'correction' as TransactionType, 0, 'Сверка баланса'),
+  ...Array.from({ length: 35 }, (_, index) =>
+    transaction(3, 'earnings', 8.25 + 13.5 * index, `Роялти: ${TRACKS[index % TRACKS.length]}`, {
+      id: `royalty-${index}`,
+    }),
   ),
-  transaction(430, 'bonus', 100, 'Подарок за регистрацию', { currency: 'BONUS' }),
+  transaction(380, 'bonus', 100, 'Подарок за регистрацию', { currency: 'BONUS' }),
 ];

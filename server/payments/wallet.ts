@@ -26,6 +26,7 @@ export const getWallet = createPersonalSlice<Wallet>(
       transactions: seedTransactions(),
       bonusTasks: seedBonusTasks(),
     }),
+    sonya: () => ({ balance: { available: 900, revenue: 1200, bonus: 1000, pending: 0 } }),
     polus: () => ({ balance: { available: 12345.5, revenue: 98760, bonus: 0, pending: 0 } }),
   },
 );

@@ -28,8 +28,11 @@ export type Command<Variables, Result> = {
   waitsFor?: readonly QueryKey[];
   /** Shows the change before the server has agreed. Yields the way back, which undoes this change alone. */
   show?: (variables: Variables) => () => void;
-  /** Asks the server, after a lost answer, whether the command was carried out all the same. */
-  wasCarriedOut?: (variables: Variables) => Promise<boolean>;
+  /**
+   * Asks the server, after a lost answer, whether the command was carried out all the same. Yields
+   * what the answer would have been where somebody reads it.
+   */
+  wasCarriedOut?: (variables: Variables) => Promise<boolean | Result>;
   /** The draft (`useDraft`) that has served its purpose once the command was carried out. */
   draft?: string;
   /** It sends files, which end by their own silence: nobody waits for it in vain. */
@@ -74,7 +77,7 @@ export function watchCommand(keyHash: string): () => void {
 }
 
 /** A refusal changes nothing; after any other failure the server may have done what it was asked. */
-const isAnswerLost = (error: unknown) =>
+export const isAnswerLost = (error: unknown): boolean =>
   error instanceof ApiError && (error.status === 0 || error.status >= 500);
 
 async function waitBriefly<Value>(work: Promise<Value>): Promise<Value | undefined> {
@@ -167,8 +170,9 @@ export function startCommand<Variables, Result>(
         return await send(variables);
       } catch (error) {
         const check = isAnswerLost(error) ? wasCarriedOut?.(variables) : undefined;
-        if (check && (await waitBriefly(check.catch(() => false)))) return undefined;
-        throw error;
+        const found = check && (await waitBriefly(check.catch(() => false)));
+        if (!found) throw error;
+        return found === true ? undefined : found;
       } finally {
         clearTimeout(clock);
       }

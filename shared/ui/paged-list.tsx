@@ -28,6 +28,8 @@ type PagedListProps<Row> = {
   header?: ReactElement;
   /** Shown while the first rows load, unless they come within a moment. */
   waiting: ReactNode;
+  /** The length of that moment in milliseconds. */
+  waitingDelay?: number;
   empty: ReactNode;
   /** Shown for failures that aren't failures of a request. */
   errorMessage: string;
@@ -49,6 +51,7 @@ export function PagedList<Row>({
   renderRow,
   header,
   waiting,
+  waitingDelay,
   empty,
   errorMessage,
   onRefresh,
@@ -92,7 +95,13 @@ export function PagedList<Row>({
       ListHeaderComponent={header}
       ListEmptyComponent={
         <View style={styles.rest}>
-          <RestOfList list={list} waiting={waiting} empty={empty} errorMessage={errorMessage} />
+          <RestOfList
+            list={list}
+            waiting={waiting}
+            waitingDelay={waitingDelay}
+            empty={empty}
+            errorMessage={errorMessage}
+          />
         </View>
       }
       ListFooterComponent={
@@ -126,11 +135,12 @@ export function PagedList<Row>({
 function RestOfList({
   list,
   waiting,
+  waitingDelay = WAITING_DELAY_MS,
   empty,
   errorMessage,
-}: Pick<PagedListProps<unknown>, 'list' | 'waiting' | 'empty' | 'errorMessage'>) {
+}: Pick<PagedListProps<unknown>, 'list' | 'waiting' | 'waitingDelay' | 'empty' | 'errorMessage'>) {
   const isWaiting = list.isPending || (list.hasNextPage && !list.isError);
-  const isSlow = useDelayedFlag(isWaiting, WAITING_DELAY_MS);
+  const isSlow = useDelayedFlag(isWaiting, waitingDelay);
 
   if (isWaiting) return isSlow ? waiting : null;
   if (list.isError) {

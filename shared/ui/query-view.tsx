@@ -1,12 +1,11 @@
 import { type UseQueryResult, useQueryClient } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ApiError } from '@/shared/api/http-client';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
-import { usePalette } from '@/shared/theme/appearance';
-import { SPACE } from '@/shared/theme/tokens';
 import { LoadError } from '@/shared/ui/load-error';
+import { Spinner } from '@/shared/ui/spinner';
 
 const WAITING_DELAY_MS = 300;
 
@@ -59,10 +58,3 @@ function useRetryFailed(): () => void {
       predicate: ({ state }) => state.status === 'error',
     });
 }
-
-function Spinner() {
-  const { accent } = usePalette();
-  return <ActivityIndicator color={accent} style={styles.spinner} />;
-}
-
-const styles = StyleSheet.create({ spinner: { marginVertical: SPACE.xxxl } });

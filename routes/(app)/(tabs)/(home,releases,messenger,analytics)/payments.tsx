@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PaymentsRoute() {
-  return <UpcomingScreen title="Платежи" />;
-}
+export { PaymentsScreen as default } from '@/modules/payments/components/payments-screen';

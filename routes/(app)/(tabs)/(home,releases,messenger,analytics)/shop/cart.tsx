@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ShopCartRoute() {
-  return <UpcomingScreen title="Корзина" />;
-}
+export { CartScreen as default } from '@/modules/shop/components/cart-screen';

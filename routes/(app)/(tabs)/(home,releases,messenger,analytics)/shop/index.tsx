@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ShopRoute() {
-  return <UpcomingScreen title="Магазин" />;
-}
+export { ShopScreen as default } from '@/modules/shop/components/shop-screen';

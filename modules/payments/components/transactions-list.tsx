@@ -1,0 +1,85 @@
+import { useRouter } from 'expo-router';
+import type { ReactElement } from 'react';
+
+import { TransactionRow } from '@/modules/payments/components/transaction-row';
+import { useRefreshBalance, useTransactions } from '@/modules/payments/lib/payment-queries';
+import { listTransactionRows } from '@/modules/payments/lib/transaction-rows';
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { FramedRow } from '@/shared/ui/framed-row';
+import { ReceiptSolidIcon } from '@/shared/ui/icons/receipt-solid-icon';
+import { PagedList } from '@/shared/ui/paged-list';
+import { PillAction } from '@/shared/ui/pill-action';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { Spinner } from '@/shared/ui/spinner';
+
+type TransactionsListProps = {
+  /** Scrolls above the first day. */
+  header: ReactElement;
+  onDeposit: () => void;
+};
+
+export function TransactionsList({ header, onDeposit }: TransactionsListProps) {
+  const list = useTransactions();
+  const refreshBalance = useRefreshBalance();
+  const rows = list.data && listTransactionRows(list.data.transactions);
+
+  return (
+    <PagedList
+      list={list}
+      rows={rows}
+      getKey={(row) => `${row.kind} ${row.key}`}
+      getItemType={({ kind }) => kind}
+      renderRow={(row) =>
+        row.kind === 'day' ? (
+          <DayHeading label={row.label} />
+        ) : (
+          <FramedRow isFirst={row.isFirst} isLast={row.isLast}>
+            <TransactionRow transaction={row.transaction} />
+          </FramedRow>
+        )
+      }
+      header={header}
+      waiting={<Spinner />}
+      waitingDelay={0}
+      empty={<NoTransactions onDeposit={onDeposit} />}
+      errorMessage="Не удалось загрузить операции"
+      onRefresh={() => Promise.all([list.refetch(), refreshBalance()])}
+      gutter={PAGE_GUTTER}
+      endSpace={SPACE.xxl}
+    />
+  );
+}
+
+function DayHeading({ label }: { label: string }) {
+  const styles = useThemedStyles();
+  return (
+    <AppText role="heading" variant="composerChip" style={styles.day}>
+      {label}
+    </AppText>
+  );
+}
+
+function NoTransactions({ onDeposit }: { onDeposit: () => void }) {
+  const router = useRouter();
+  return (
+    <QuietEmpty
+      icon={ReceiptSolidIcon}
+      title="Операций пока нет"
+      text="Пополните баланс или совершите покупку в магазине"
+    >
+      <PillAction tone="accent" label="Пополнить баланс" isInline onPress={onDeposit} />
+      <PillAction
+        tone="quiet"
+        label="Перейти в магазин"
+        isInline
+        onPress={() => router.push('/shop')}
+      />
+    </QuietEmpty>
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  day: { paddingTop: SPACE.lg, paddingBottom: SPACE.sm, color: palette.composerFaint },
+}));

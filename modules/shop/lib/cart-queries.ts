@@ -1,0 +1,136 @@
+import { type QueryClient, useIsMutating, useQueryClient } from '@tanstack/react-query';
+
+import type { ApiEnvelope } from '@/shared/api/envelope';
+import {
+  type Cart,
+  cartAddToCart,
+  cartApplyCoupon,
+  cartClearCart,
+  cartRemoveCoupon,
+  cartRemoveFromCart,
+  cartUpdateCartItem,
+  getCartGetCartQueryKey,
+  getCartGetCartQueryOptions,
+  useCartGetCart,
+} from '@/shared/api/generated/endpoints/cart/cart';
+import type { Command } from '@/shared/lib/command';
+import { type CommandState, useCommand } from '@/shared/lib/use-command';
+
+const CART_KEY = getCartGetCartQueryKey();
+
+/** Under it stand all commands that change the cart. */
+export const CART_SUBJECT = ['cart'] as const;
+export const CHECKOUT_MUTATION_KEY = [...CART_SUBJECT, 'checkout'] as const;
+
+const EMPTY_CART: Cart = {
+  items: [],
+  summary: { itemCount: 0, totalAmount: 0, currency: 'RUB' },
+  appliedCoupon: null,
+};
+
+const selectCart = ({ data }: ApiEnvelope<Cart>) => data;
+
+export const useCart = () => useCartGetCart({ query: { select: selectCart } });
+
+/** The cart as the server has it now: a load that began earlier may bring an older one. */
+export async function loadCart(client: QueryClient): Promise<Cart> {
+  await client.cancelQueries({ queryKey: CART_KEY });
+  const options = { ...getCartGetCartQueryOptions(), staleTime: 0 };
+  return selectCart(await client.fetchQuery(options));
+}
+
+/** Shows the cart as empty before the server is asked. */
+export async function emptyCart(client: QueryClient): Promise<void> {
+  await client.cancelQueries({ queryKey: CART_KEY });
+  client.setQueryData<ApiEnvelope<Cart>>(CART_KEY, { success: true, data: EMPTY_CART });
+}
+
+/**
+ * A command about the cart. It is dropped, not queued, while a rival runs: by the time of its turn
+ * the cart would no longer be the one that was pressed on.
+ */
+export function useCartCommand<Result, Variables = void>(
+  command: Omit<Command<Variables, Result>, 'subject'>,
+  rivals: readonly string[] = [...CART_SUBJECT, command.name],
+): CommandState<Variables, Result> {
+  const client = useQueryClient();
+  const state = useCommand({ ...command, subject: CART_SUBJECT });
+  return {
+    ...state,
+    run: (variables) => {
+      if (client.isMutating({ mutationKey: rivals }) === 0) state.run(variables);
+    },
+  };
+}
+
+/** Whether anything but a checkout changes the cart, from whichever screen. */
+export const useIsCartChanging = (): boolean =>
+  useIsMutating({
+    mutationKey: CART_SUBJECT,
+    predicate: ({ options }) => options.mutationKey?.[1] !== CHECKOUT_MUTATION_KEY[1],
+  }) > 0;
+
+const findQuantity = ({ items }: Cart, productId: string) =>
+  items.find((item) => item.productId === productId)?.quantity ?? 0;
+
+export function useAddToCart() {
+  const client = useQueryClient();
+  return useCartCommand({
+    name: 'add',
+    send: (productId: string) => cartAddToCart({ productId, quantity: 1 }),
+    waitsFor: [CART_KEY],
+    wasCarriedOut: async (productId) => findQuantity(await loadCart(client), productId) > 0,
+    texts: { failed: 'Ошибка при добавлении товара в корзину' },
+  });
+}
+
+type QuantityChange = { productId: string; quantity: number };
+
+export function useChangeCartQuantity() {
+  const client = useQueryClient();
+  return useCartCommand({
+    name: 'quantity',
+    send: ({ productId, quantity }: QuantityChange) =>
+      quantity > 0 ? cartUpdateCartItem({ productId, quantity }) : cartRemoveFromCart(productId),
+    waitsFor: [CART_KEY],
+    wasCarriedOut: async ({ productId, quantity }) =>
+      findQuantity(await loadCart(client), productId) === quantity,
+    texts: { failed: 'Ошибка при обновлении корзины' },
+  });
+}
+
+export function useClearCart() {
+  const client = useQueryClient();
+  return useCartCommand({
+    name: 'clear',
+    send: async () => {
+      await cartClearCart();
+      await emptyCart(client);
+    },
+    wasCarriedOut: async () => (await loadCart(client)).items.length === 0,
+    texts: { failed: 'Ошибка при очистке корзины' },
+  });
+}
+
+export function useApplyCoupon(onDone: () => void) {
+  const client = useQueryClient();
+  return useCartCommand({
+    name: 'apply-coupon',
+    send: (code: string) => cartApplyCoupon({ code }),
+    waitsFor: [CART_KEY],
+    wasCarriedOut: async () => (await loadCart(client)).appliedCoupon !== null,
+    onDone,
+    texts: { failed: 'Ошибка применения промокода' },
+  });
+}
+
+export function useRemoveCoupon() {
+  const client = useQueryClient();
+  return useCartCommand({
+    name: 'remove-coupon',
+    send: () => cartRemoveCoupon(),
+    waitsFor: [CART_KEY],
+    wasCarriedOut: async () => (await loadCart(client)).appliedCoupon === null,
+    texts: { failed: 'Ошибка при удалении промокода' },
+  });
+}
