@@ -1,12 +1,19 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 import { READING_MS } from '@/journeys/support/unhurried-presses';
 
 const STEPS = 12;
 const STEP_MS = 16;
 
+/** Playwright's own check scrolls the page while something else, as the launch curtain, lies over it. */
+function isOnTop(element: Element): boolean {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+}
+
 /** Puts a finger down in the middle of the target and drags it by that many pixels. */
 export async function swipe(page: Page, target: Locator, by: { x?: number; y?: number }) {
+  await expect.poll(() => target.evaluate(isOnTop)).toBe(true);
   const { x, y, width, height } = (await target.boundingBox())!;
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', share: number) =>
