@@ -81,8 +81,8 @@ export function usePagedList<Answer, Data>({
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
     /** Leaves a load that is running alone. */
-    fetchNextPage: () => query.fetchNextPage({ cancelRefetch: false }),
-    refetch: () => query.refetch(),
+    fetchNextPage: (): Promise<unknown> => query.fetchNextPage({ cancelRefetch: false }),
+    refetch: (): Promise<unknown> => query.refetch(),
   };
 }
 

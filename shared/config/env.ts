@@ -8,6 +8,10 @@ export const ENV = {
   apiUrl: `${cabinetUrl}/api`,
   verificationApiUrl: `${cabinetUrl}/verification-api`,
   smartLinksUrl: process.env.EXPO_PUBLIC_SMART_LINKS_URL ?? cabinetUrl,
+  /** The domains of landing pages, separated by commas. */
+  smartLinkDomains: (
+    process.env.EXPO_PUBLIC_SMART_LINK_DOMAINS ?? 'dorudi.example,vuduvu-link.example'
+  ).split(','),
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'help@vuduvu.example',
   storageBucket: process.env.EXPO_PUBLIC_STORAGE_BUCKET ?? 'vuduvu-media',
 } as const;

@@ -18,6 +18,8 @@ type QueryViewProps<Data> = {
   onRetry?: () => unknown;
   /** Shown while the record loads, unless it comes within a moment. Left out: a spinner. */
   waiting?: ReactNode;
+  /** The length of that moment in milliseconds. */
+  waitingDelay?: number;
   /** Takes the place of the failure when the server knows no such record. */
   notFound?: ReactNode;
   children: (data: Data) => ReactNode;
@@ -30,11 +32,12 @@ export function QueryView<Data>({
   errorStyle,
   onRetry,
   waiting = <Spinner />,
+  waitingDelay = WAITING_DELAY_MS,
   notFound,
   children,
 }: QueryViewProps<Data>) {
   const retryFailed = useRetryFailed();
-  const isSlow = useDelayedFlag(data === undefined && !error, WAITING_DELAY_MS);
+  const isSlow = useDelayedFlag(data === undefined && !error, waitingDelay);
 
   if (data !== undefined) return children(data);
   if (!error) return isSlow ? waiting : null;

@@ -1,22 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
-import { useDeleteRelease, useForgetRelease } from '@/modules/releases/lib/release-commands';
+import { useDeleteRelease } from '@/modules/releases/lib/release-commands';
 import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
+import { getReleaseGetReleaseQueryKey } from '@/shared/api/generated/endpoints/release/release';
+import { useForgetDeleted } from '@/shared/lib/use-forget-deleted';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 
 export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {
   const goBack = useGoBack();
   const deletion = useDeleteRelease(release.id);
-  const forgetRelease = useEffectEvent(useForgetRelease(release.id));
-
-  const { isDone } = deletion;
-  useEffect(() => {
-    if (!isDone) return;
-    // Only once the screen has gone: as long as it shows the release, it would ask for it again.
-    return () => forgetRelease();
-  }, [isDone]);
+  useForgetDeleted(deletion.isDone, getReleaseGetReleaseQueryKey(release.id));
 
   return (
     <CommandDialog

@@ -1,5 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
 import {
   canCancelTakedown,
@@ -81,7 +79,7 @@ export const useCancelTakedown = (id: string) =>
     texts: { failed: 'Не удалось отменить запрос. Попробуйте ещё раз.' },
   });
 
-/** The release itself isn't read again: `useForgetRelease` drops it once its screen has gone. */
+/** The release itself isn't read again: `useForgetDeleted` drops it once its screen has gone. */
 export const useDeleteRelease = (id: string) =>
   useCommand({
     subject: getSubject(id),
@@ -98,8 +96,3 @@ export const useDeleteRelease = (id: string) =>
       failed: 'Не удалось удалить релиз. Попробуйте ещё раз.',
     },
   });
-
-export function useForgetRelease(id: string): () => void {
-  const queryClient = useQueryClient();
-  return () => queryClient.removeQueries({ queryKey: getReleaseGetReleaseQueryKey(id) });
-}

@@ -1,11 +1,93 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, type QueryKey, useQuery } from '@tanstack/react-query';
 
-import { fetchSmartLinks } from '@/modules/smart-links/lib/smart-links-api';
+import { isMissingLink } from '@/modules/smart-links/lib/link-format';
+import {
+  deleteSmartLink,
+  fetchLinkAnalytics,
+  fetchSmartLink,
+  fetchSmartLinks,
+  type LinkStatsRange,
+  setLinkPublished,
+  type SmartLink,
+} from '@/modules/smart-links/lib/smart-links-api';
+import { queryClient } from '@/shared/api/query-client';
+import { showToast } from '@/shared/lib/show-toast';
+import { useCommand } from '@/shared/lib/use-command';
+
+/** Everything that was read of the user's links lies under it. */
+export const SMART_LINKS_KEY: QueryKey = ['smart-links'];
+
+const LIST_KEY = [...SMART_LINKS_KEY, 'list'];
+
+export const getSmartLinkKey = (id: string): QueryKey => [...SMART_LINKS_KEY, 'link', id];
 
 /** The user's links, asked for anew by every view that opens. */
 export const useSmartLinks = () =>
   useQuery({
-    queryKey: ['smart-links', 'list'],
+    queryKey: LIST_KEY,
     queryFn: ({ signal }) => fetchSmartLinks(signal),
     refetchOnMount: 'always',
+  });
+
+export const useSmartLink = (id: string) =>
+  useQuery({
+    queryKey: getSmartLinkKey(id),
+    queryFn: ({ signal }) => fetchSmartLink(id, signal),
+  });
+
+/** The figures of the last range stay until those of a new one have come. */
+export const useLinkAnalytics = ({ linkId, range }: { linkId: string; range: LinkStatsRange }) =>
+  useQuery({
+    queryKey: [...SMART_LINKS_KEY, 'analytics', linkId, range],
+    queryFn: ({ signal }) => fetchLinkAnalytics({ linkId, range }, signal),
+    placeholderData: keepPreviousData,
+  });
+
+/** Loads again what is on screen of the user's links, and the rest when it is next shown. */
+export const refreshSmartLinks = (): Promise<void> =>
+  queryClient.invalidateQueries({ queryKey: SMART_LINKS_KEY });
+
+/** Shows a link as the service answered it. A load that is older would bring back the last state. */
+export async function keepSmartLink(link: SmartLink): Promise<SmartLink> {
+  const queryKey = getSmartLinkKey(link.id);
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData(queryKey, link);
+  return link;
+}
+
+/** Commands about one link reach the service in the order of the presses. */
+export const getLinkSubject = (id: string): QueryKey => ['smart-link', id];
+
+/** Publishes a draft, or hides a page. */
+export const usePublishToggle = ({ id, isPublished }: Pick<SmartLink, 'id' | 'isPublished'>) =>
+  useCommand({
+    subject: getLinkSubject(id),
+    name: 'publish',
+    send: async (wanted: boolean) =>
+      keepSmartLink(await setLinkPublished({ linkId: id, isPublished: wanted })),
+    reads: [LIST_KEY],
+    wasCarriedOut: async (wanted) =>
+      (await keepSmartLink(await fetchSmartLink(id))).isPublished === wanted,
+    texts: {
+      done: (link, wanted) =>
+        (link?.isPublished ?? wanted) ? 'Страница опубликована' : 'Страница скрыта',
+      failed: isPublished ? 'Не удалось скрыть страницу' : 'Не удалось опубликовать страницу',
+    },
+  });
+
+const DELETED = 'Ссылка удалена';
+
+/** The link itself isn't read again: it is forgotten once its screen has gone. */
+export const useDeleteSmartLink = (id: string) =>
+  useCommand({
+    subject: getLinkSubject(id),
+    name: 'delete',
+    send: () => deleteSmartLink(id),
+    reads: [LIST_KEY],
+    wasCarriedOut: () => fetchSmartLink(id).then(() => false, isMissingLink),
+    onDone: () => showToast(DELETED),
+    texts: {
+      done: DELETED,
+      failed: () => 'Не удалось удалить ссылку. Попробуйте ещё раз.',
+    },
   });

@@ -1,18 +1,225 @@
-import { httpClient } from '@/shared/api/http-client';
-import { bareList, requirePromised } from '@/shared/api/promised-answer';
+import { File } from 'expo-file-system';
+
+import type {
+  SmartLinkChanges,
+  SmartLinkCreateBody,
+} from '@/modules/smart-links/lib/smart-link-editor';
+import { httpStatusMessage } from '@/shared/api/error-messages';
+import { ApiError, type ApiErrorBody, getErrorMessage, httpClient } from '@/shared/api/http-client';
+import { bareList, bareRecord, type Promised, requirePromised } from '@/shared/api/promised-answer';
+import { buildPath, buildQueryString } from '@/shared/api/rest-address';
+import type { UploadWatch } from '@/shared/api/send-file';
+import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
 
 const BASE_URL = `${ENV.smartLinksUrl}/api/v1`;
 
+export type SmartLinkKind = 'release' | 'concert' | 'tour' | 'podcast' | 'playlist';
+
+/** What a button does before the release day. */
+export type TargetStage = 'presave' | 'follow';
+
+/** One platform button of a page. */
+export type SmartLinkTarget = {
+  platform: string;
+  url: string;
+  title?: string | null;
+  color?: string | null;
+  stage?: TargetStage | null;
+  sortOrder: number;
+};
+
+export type ReminderChannels = { telegram: boolean; email: boolean };
+
+/** What else a page keeps beside its reminders is the service's own. */
+export type SmartLinkContent = { reminders?: ReminderChannels | null; [member: string]: unknown };
+
 /** One landing page. The service answers without an envelope. */
 export type SmartLink = {
   id: string;
+  kind: SmartLinkKind;
   domain: string;
   slug: string;
+  title: string;
+  artistName: string | null;
+  artworkUrl: string | null;
+  releaseDate: string | null;
   upc: string | null;
   /** The release that the page was made for. */
   sourceReleaseId: string | null;
+  /** Others see the page; else it is a draft. */
+  isPublished: boolean;
+  createdAt: string;
+  /** Like the clicks a number, or its text. */
+  views?: number | string | null;
+  clicks?: number | string | null;
+  targets: SmartLinkTarget[];
+  content?: SmartLinkContent | null;
+  /** How often the service found nothing at a button's address. */
+  deadUrls?: Record<string, number> | null;
 };
+
+export type LinkStatsRange = '7d' | '30d' | '90d';
+
+export type SmartLinkAnalytics = {
+  totals: {
+    views: number;
+    uniqueViews: number;
+    clicks: number;
+    ctr: number;
+    allTimeViews: number;
+    allTimeClicks: number;
+  };
+  series: { day: string; views: number; clicks: number }[];
+  platforms: { platform: string; clicks: number }[];
+  sources: { source: string; views: number }[];
+  countries: { country: string; views: number }[];
+  devices: { device: string; views: number }[];
+};
+
+/** How many listeners wait for the release day on each channel. */
+export type ReminderCounts = { telegram: number; email: number };
+
+export type SlugAvailability = { available: boolean; reason?: string };
+
+/** By platform. */
+type PlatformLinks = Record<string, string>;
+
+export type UpcLookupResult = {
+  found: boolean;
+  title?: string | null;
+  artistName?: string | null;
+  artworkUrl?: string | null;
+  links?: PlatformLinks | null;
+};
+
+/** A release of the user's catalogue, as the service describes it. */
+export type SourceRelease = {
+  title: string;
+  artistName?: string | null;
+  artworkUrl: string | null;
+  releaseDate: string | null;
+  upc?: string | null;
+  links: PlatformLinks;
+};
+
+/** A record that holds these members, each an object or a list. */
+const holding = <T extends object>(...names: (keyof T)[]): Promised<T> => ({
+  isKept: (answer) => {
+    const members = Object(answer) as T;
+    return names.every((name) => typeof members[name] === 'object' && members[name] !== null);
+  },
+});
+
+const smartLink = holding<SmartLink>('targets');
+
+/** Signs that could lead an id out of its place in an address. */
+const FOREIGN_ID = /^\.*$|[/\\?#%]/;
+
+/** Whether a text from a link or a push can be an id at all. */
+export const isRecordId = (id: unknown): id is string =>
+  typeof id === 'string' && !FOREIGN_ID.test(id);
+
+/** An id that can't be one names nothing, and nobody has to be asked. */
+function getUrl(path: string, id: string): string {
+  if (!isRecordId(id)) throw new ApiError(404, undefined, httpStatusMessage(404));
+  return BASE_URL + buildPath(path, [id]);
+}
+
+const sendJson = (url: string, method: 'POST' | 'PATCH', body: object): Promise<unknown> =>
+  httpClient(url, {
+    method,
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
 
 export const fetchSmartLinks = async (signal?: AbortSignal): Promise<SmartLink[]> =>
   requirePromised(await httpClient(`${BASE_URL}/links`, { signal }), bareList<SmartLink>());
+
+export const fetchSmartLink = async (id: string, signal?: AbortSignal): Promise<SmartLink> =>
+  requirePromised(await httpClient(getUrl('/links/{id}', id), { signal }), smartLink);
+
+export async function fetchLinkAnalytics(
+  { linkId, range }: { linkId: string; range: LinkStatsRange },
+  signal?: AbortSignal,
+): Promise<SmartLinkAnalytics> {
+  const url = getUrl('/links/{id}/analytics', linkId) + buildQueryString({ range });
+  return requirePromised(
+    await httpClient(url, { signal }),
+    holding<SmartLinkAnalytics>('totals', 'series', 'platforms', 'sources', 'countries', 'devices'),
+  );
+}
+
+export const fetchReminderCounts = async (
+  linkId: string,
+  signal?: AbortSignal,
+): Promise<ReminderCounts> =>
+  requirePromised(
+    await httpClient(getUrl('/links/{id}/reminders', linkId), { signal }),
+    bareRecord<ReminderCounts>(),
+  );
+
+export const fetchVuduvuRelease = async (
+  releaseId: string,
+  signal?: AbortSignal,
+): Promise<SourceRelease> =>
+  requirePromised(
+    await httpClient(getUrl('/vuduvu/releases/{id}', releaseId), { signal }),
+    holding<SourceRelease>('links'),
+  );
+
+export const checkSlug = async (
+  { slug, domain }: Pick<SmartLink, 'slug' | 'domain'>,
+  signal?: AbortSignal,
+): Promise<SlugAvailability> =>
+  requirePromised(
+    await httpClient(`${BASE_URL}/links/slug-available${buildQueryString({ slug, domain })}`, {
+      signal,
+    }),
+    bareRecord<SlugAvailability>(),
+  );
+
+export const lookupUpc = async (upc: string): Promise<UpcLookupResult> =>
+  requirePromised(
+    await httpClient(getUrl('/links/lookup/upc/{upc}', upc)),
+    bareRecord<UpcLookupResult>(),
+  );
+
+export const createSmartLink = async (payload: SmartLinkCreateBody): Promise<SmartLink> =>
+  requirePromised(await sendJson(`${BASE_URL}/links`, 'POST', payload), smartLink);
+
+const patchLink = async (linkId: string, changes: object): Promise<SmartLink> =>
+  requirePromised(await sendJson(getUrl('/links/{id}', linkId), 'PATCH', changes), smartLink);
+
+export const updateSmartLink = ({
+  linkId,
+  changes,
+}: {
+  linkId: string;
+  changes: SmartLinkChanges;
+}): Promise<SmartLink> => patchLink(linkId, changes);
+
+export const setLinkPublished = ({
+  linkId,
+  isPublished,
+}: {
+  linkId: string;
+  isPublished: boolean;
+}): Promise<SmartLink> => patchLink(linkId, { isPublished });
+
+export const deleteSmartLink = (linkId: string): Promise<unknown> =>
+  httpClient(getUrl('/links/{id}', linkId), { method: 'DELETE' });
+
+/** Yields the address of the stored artwork. */
+export async function uploadArtwork(uri: string, watch?: UploadWatch): Promise<string> {
+  const { status, body: text } = await uploadWithSession(new File(uri), {
+    ...watch,
+    url: `${BASE_URL}/uploads/artwork`,
+    httpMethod: 'POST',
+    fieldName: 'file',
+    mimeType: 'image/jpeg',
+  });
+  const body = parseUploadBody(text) as (ApiErrorBody & { url?: unknown }) | null;
+  if (status < 300 && typeof body?.url === 'string') return body.url;
+  throw new ApiError(status, body ?? undefined, getErrorMessage(body, httpStatusMessage(status)));
+}

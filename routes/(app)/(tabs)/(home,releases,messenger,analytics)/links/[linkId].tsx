@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function LinksLinkidRoute() {
-  return <UpcomingScreen title="Dorudi Link" />;
-}
+export { SmartLinkScreen as default } from '@/modules/smart-links/components/smart-link-screen';

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function LinksRoute() {
-  return <UpcomingScreen title="Dorudi Link" />;
-}
+export { SmartLinksScreen as default } from '@/modules/smart-links/components/smart-links-screen';

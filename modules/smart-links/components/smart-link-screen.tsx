@@ -1,0 +1,113 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
+import { useGoBack } from '@/modules/navigation/lib/use-go-back';
+import { DeleteLinkDialog } from '@/modules/smart-links/components/delete-link-dialog';
+import { LinkActions } from '@/modules/smart-links/components/link-actions';
+import { LinkCover } from '@/modules/smart-links/components/link-cover';
+import { LinkStats } from '@/modules/smart-links/components/link-stats';
+import { LinkStatus } from '@/modules/smart-links/components/link-status';
+import { SmartLinkView } from '@/modules/smart-links/components/smart-link-view';
+import { describeLinkSubtitle, getKindLabel } from '@/modules/smart-links/lib/link-format';
+import { refreshSmartLinks, usePublishToggle } from '@/modules/smart-links/lib/smart-link-queries';
+import type { LinkStatsRange, SmartLink } from '@/modules/smart-links/lib/smart-links-api';
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { CONTENT_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { useBottomInset } from '@/shared/ui/bottom-inset';
+import { SmartLinkIcon } from '@/shared/ui/icons/smart-link-icon';
+import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+
+const COVER_SIZE = 96;
+
+export function SmartLinkScreen() {
+  const { linkId } = useLocalSearchParams<{ linkId: string }>();
+
+  return (
+    <CabinetScreen title="Dorudi Link" isSectionHeader>
+      <SmartLinkView
+        linkId={linkId}
+        missing={
+          <QuietEmpty icon={SmartLinkIcon} title="Ссылка не найдена" text="Возможно, её удалили" />
+        }
+      >
+        {(link) => <LinkContent link={link} />}
+      </SmartLinkView>
+    </CabinetScreen>
+  );
+}
+
+function LinkContent({ link }: { link: SmartLink }) {
+  const styles = useThemedStyles();
+  const router = useRouter();
+  const goBack = useGoBack();
+  const bottomInset = useBottomInset();
+  const [range, setRange] = useState<LinkStatsRange>('30d');
+  const [isDeleting, setIsDeleting] = useState(false);
+  const publishing = usePublishToggle(link);
+
+  return (
+    <>
+      <ScrollView
+        refreshControl={<PullRefreshControl onRefresh={refreshSmartLinks} />}
+        contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxxl }]}
+      >
+        <LinkHero link={link} />
+        <LinkActions
+          link={link}
+          isPublishing={publishing.isRunning}
+          onTogglePublished={() => publishing.run(!link.isPublished)}
+          onEdit={() =>
+            router.push({ pathname: '/links/[linkId]/edit', params: { linkId: link.id } })
+          }
+          onDelete={() => setIsDeleting(true)}
+        />
+        <LinkStats linkId={link.id} range={range} onRangeChange={setRange} />
+      </ScrollView>
+      {isDeleting && (
+        <DeleteLinkDialog
+          linkId={link.id}
+          title={link.title}
+          onDeleted={goBack}
+          onClose={() => setIsDeleting(false)}
+        />
+      )}
+    </>
+  );
+}
+
+function LinkHero({ link }: { link: SmartLink }) {
+  const styles = useThemedStyles();
+  return (
+    <View style={styles.hero}>
+      <LinkCover artworkUrl={link.artworkUrl} size={COVER_SIZE} radius={RADIUS.lg} />
+      <View style={styles.texts}>
+        <AppText role="heading" variant="contentTitle" numberOfLines={2} style={styles.title}>
+          {link.title}
+        </AppText>
+        <AppText variant="composerHint" numberOfLines={2} style={styles.subtitle}>
+          {describeLinkSubtitle(link)}
+        </AppText>
+        <View style={styles.status}>
+          <LinkStatus link={link} />
+          <AppText variant="composerChip" numberOfLines={1} style={styles.kind}>
+            {getKindLabel(link.kind)}
+          </AppText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  content: { gap: SPACE.xl, paddingTop: SPACE.sm, paddingHorizontal: CONTENT_GUTTER },
+  hero: { flexDirection: 'row', alignItems: 'center', gap: SPACE.lg },
+  texts: { flex: 1, gap: SPACE.xs },
+  title: { color: palette.headingText },
+  subtitle: { color: palette.contentMuted },
+  status: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
+  kind: { flexShrink: 1, color: palette.composerFaint },
+}));

@@ -1,0 +1,24 @@
+import type { QueryKey, UseQueryResult } from '@tanstack/react-query';
+
+import type { ApiError } from '@/shared/api/http-client';
+import type { PagedListState } from '@/shared/api/use-paged-list';
+
+/** A list that comes whole, for `PagedList`: its first page is its last. */
+export const toPagedList = <Data>(
+  query: UseQueryResult<Data>,
+  queryKey: QueryKey,
+): PagedListState<Data> => ({
+  queryKey,
+  data: query.data,
+  isPending: query.isPending,
+  isError: query.isError,
+  error: query.error as ApiError | null,
+  isPlaceholderData: query.isPlaceholderData,
+  isStale: query.isStale,
+  isReloading: query.isRefetching,
+  hasNextPage: false,
+  isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  fetchNextPage: async () => undefined,
+  refetch: () => query.refetch(),
+});
