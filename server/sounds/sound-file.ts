@@ -1,6 +1,9 @@
+import {
+  createWavHeader,
+  WAV_HEADER_BYTES as HEADER_BYTES,
+} from '@/modules/release-editor/lib/wav-header';
 import { composeLoop, SAMPLE_RATE } from '@/server/sounds/compose-loop';
 
-const HEADER_BYTES = 44;
 const SAMPLE_BYTES = 2;
 const PIECE_BYTES = 65536;
 
@@ -12,22 +15,7 @@ function findLoop(name: string): Uint8Array {
   return loop;
 }
 
-function writeHeader(soundBytes: number): Uint8Array {
-  const header = Buffer.alloc(HEADER_BYTES);
-  header.write('RIFF', 0);
-  header.writeUInt32LE(HEADER_BYTES - 8 + soundBytes, 4);
-  header.write('WAVEfmt ', 8);
-  header.writeUInt32LE(16, 16);
-  header.writeUInt16LE(1, 20);
-  header.writeUInt16LE(1, 22);
-  header.writeUInt32LE(SAMPLE_RATE, 24);
-  header.writeUInt32LE(SAMPLE_RATE * SAMPLE_BYTES, 28);
-  header.writeUInt16LE(SAMPLE_BYTES, 32);
-  header.writeUInt16LE(SAMPLE_BYTES * 8, 34);
-  header.write('data', 36);
-  header.writeUInt32LE(soundBytes, 40);
-  return header;
-}
+const FORM = { sampleRate: SAMPLE_RATE, channelCount: 1, bitsPerSample: SAMPLE_BYTES * 8 };
 
 /** A WAV file of any length that only exists while it is read: a short loop, again and again. */
 export class SoundFile {
@@ -54,7 +42,8 @@ export class SoundFile {
   }
 
   private readPiece(offset: number): Uint8Array {
-    if (offset < HEADER_BYTES) return writeHeader(this.size - HEADER_BYTES).subarray(offset);
+    if (offset < HEADER_BYTES)
+      return createWavHeader(FORM, this.size - HEADER_BYTES).subarray(offset);
     const loop = findLoop(this.name);
     const start = (offset - HEADER_BYTES) % loop.length;
     return loop.slice(start, start + PIECE_BYTES);

@@ -1,6 +1,11 @@
 import { type File, UploadType } from 'expo-file-system';
 
-import { sendInSession } from '@/shared/api/http-client';
+import {
+  ApiError,
+  type ApiErrorBody,
+  getErrorMessage,
+  sendInSession,
+} from '@/shared/api/http-client';
 import { getHeaders } from '@/shared/api/rest-headers';
 import { type FileUploadResult, sendFile, type UploadWatch } from '@/shared/api/send-file';
 import { getAccessToken } from '@/shared/api/session-tokens';
@@ -47,3 +52,11 @@ export function parseUploadBody(text: string): unknown {
     return null;
   }
 }
+
+/** The failure of an upload whose answer is no good; the server's own text goes before the fallback. */
+export const createUploadFailure = (status: number, body: unknown, fallback: string): ApiError =>
+  new ApiError(
+    status,
+    (body ?? undefined) as ApiErrorBody | undefined,
+    getErrorMessage(body, fallback),
+  );

@@ -2,9 +2,8 @@ import * as DocumentPicker from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
-import { ApiError, type ApiErrorBody, getErrorMessage } from '@/shared/api/http-client';
 import type { UploadWatch } from '@/shared/api/send-file';
-import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+import { createUploadFailure, parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
 import { discardFile } from '@/shared/lib/discard-file';
 import { openPicker } from '@/shared/lib/open-picker';
 
@@ -123,8 +122,7 @@ export async function uploadChatAttachment<Answer>({
     const parsed = parseUploadBody(body);
     const answer = readUploadedData(parsed);
     if (status < 300 && isUploadedMessage(answer)) return answer;
-    const message = getErrorMessage(parsed, UPLOAD_FAILED_MESSAGE);
-    throw new ApiError(status, (parsed ?? undefined) as ApiErrorBody | undefined, message);
+    throw createUploadFailure(status, parsed, UPLOAD_FAILED_MESSAGE);
   } finally {
     discardFile(folder);
   }

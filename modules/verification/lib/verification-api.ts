@@ -8,9 +8,9 @@ import {
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
 import { httpStatusMessage } from '@/shared/api/error-messages';
-import { ApiError, type ApiErrorBody, getErrorMessage, httpClient } from '@/shared/api/http-client';
+import { ApiError, httpClient } from '@/shared/api/http-client';
 import { bareRecord, requirePromised } from '@/shared/api/promised-answer';
-import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+import { createUploadFailure, parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
 
@@ -68,8 +68,7 @@ async function attemptSubmission(input: VerificationInput, userId: string): Prom
     });
     const answer = parseUploadBody(body);
     if (status < 300) return answer;
-    const message = getErrorMessage(answer, httpStatusMessage(status));
-    throw new ApiError(status, (answer ?? undefined) as ApiErrorBody | undefined, message);
+    throw createUploadFailure(status, answer, httpStatusMessage(status));
   } finally {
     discardFile(file);
   }

@@ -1,5 +1,6 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, type } from '@/shared/api/rest-operation';
 
 export type AudioUploadRequest = { trackId: string; fileName: string; sizeBytes: number };
@@ -42,7 +43,7 @@ export const {
   useOperation: useAudioProcessingCreateUploadUrl,
 } = defineMutation('audioProcessingCreateUploadUrl', 'POST', '/audio-processing/upload-url', {
   body: type<AudioUploadRequest>(),
-  answer: type<ApiEnvelope<AudioUploadTicket>>(),
+  answer: record<AudioUploadTicket>(),
 });
 
 export const {
@@ -53,7 +54,7 @@ export const {
   useOperation: useAudioProcessingConfirmUpload,
 } = defineMutation('audioProcessingConfirmUpload', 'POST', '/audio-processing/confirm-upload', {
   body: type<AudioConfirmRequest>(),
-  answer: type<ApiEnvelope<AudioUploadConfirmation>>(),
+  answer: record<AudioUploadConfirmation>(),
 });
 
 export const {

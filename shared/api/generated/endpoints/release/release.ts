@@ -217,7 +217,7 @@ export const {
   useOperation: useReleaseCreateVideoUploadUrl,
 } = defineMutation('releaseCreateVideoUploadUrl', 'POST', '/releases/video-upload-url', {
   body: type<VideoUploadRequest>(),
-  answer: type<ApiEnvelope<VideoUploadTicket>>(),
+  answer: record<VideoUploadTicket>(),
 });
 
 export const {
@@ -228,7 +228,7 @@ export const {
   useOperation: useReleaseGetVideoUploadStatus,
 } = defineMutation('releaseGetVideoUploadStatus', 'POST', '/releases/video-upload-status', {
   body: type<{ s3Key: string }>(),
-  answer: type<ApiEnvelope<{ alive: boolean }>>(),
+  answer: record<{ alive: boolean }>(),
 });
 
 export const {

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+
+import { describeClipCoverProblem, pickClipCover } from '@/modules/release-editor/lib/clip-cover';
+import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import type { TrackClipValue, VideoUpload } from '@/modules/release-editor/lib/video-form';
+import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
+import { discardCachedFile } from '@/shared/lib/picker-files';
+
+type ClipCover = TrackClipValue['cover'];
+
+/** The clip of the track that stands at this place of the form, and the ways to change it. */
+export function useTrackClip(index: number) {
+  const { control, getValues, setValue } = useFormContext<ReleaseEditorValues>();
+  const [trackId, clip] = useWatch({
+    control,
+    name: [`tracks.${index}.trackId`, `tracks.${index}.clip`],
+  });
+  const [coverProblem, setCoverProblem] = useState<string | null>(null);
+
+  /** The track may have moved or gone since the work on its clip began. */
+  const change = (changes: Partial<TrackClipValue>) => {
+    const place = getValues('tracks').findIndex((track) => track.trackId === trackId);
+    if (place < 0) return false;
+    const latest = getValues(`tracks.${place}.clip`);
+    setValue(`tracks.${place}.clip`, { ...latest, ...changes }, { shouldDirty: true });
+    return true;
+  };
+
+  const storeCover = (cover: ClipCover) => {
+    const replaced = getValues('tracks').find((track) => track.trackId === trackId)?.clip.cover;
+    const unwanted = change({ cover }) ? replaced : cover;
+    if (unwanted) discardCachedFile(unwanted.uri);
+  };
+  const setCover = (cover: ClipCover) => {
+    setCoverProblem(null);
+    storeCover(cover);
+  };
+
+  const chooseCover = async () => {
+    try {
+      const cover = await pickClipCover();
+      if (cover) setCover(cover);
+    } catch (error) {
+      setCoverProblem(describeClipCoverProblem(error));
+    }
+  };
+
+  return {
+    trackId,
+    clip,
+    coverProblem,
+    open: () => change({ isOpen: true }),
+    setUpload: (upload: VideoUpload | null) => change({ upload }),
+    chooseCover: () => void chooseCover(),
+    setCover,
+    removeCover: () => storeCover(null),
+    /** What is saved stays in the form: opened again, the field has it back. */
+    remove: () => {
+      useVideoUploadStore.getState().cancelAttempt(trackId);
+      setCover(null);
+      change({ upload: null, isOpen: false });
+    },
+  };
+}

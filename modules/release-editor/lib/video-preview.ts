@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+
+import {
+  generateVideoFrames,
+  readVideoMeta,
+  type VideoFrame,
+  type VideoMeta,
+} from '@/shared/lib/video-files';
+
+/** The first word of the keys of all previews. */
+export const VIDEO_PREVIEW_QUERY_KEY = ['video-preview'];
+
+const FRAME = { times: [0.5], maxWidth: 160 };
+
+export type VideoPreview = {
+  meta: VideoMeta | null;
+  thumbnail: VideoFrame | null;
+  sizeBytes: number | null;
+  /** Whether this device can show the video. */
+  isPlayable: boolean;
+};
+
+/** Asks for one byte: the answer tells how many there are. */
+async function readStoredSize(uri: string): Promise<number | null> {
+  if (!/^https?:/.test(uri)) return null;
+  const answer = await fetch(uri, { headers: { Range: 'bytes=0-0' } });
+  return Number(answer.headers.get('content-range')?.split('/')[1]) || null;
+}
+
+async function loadPreview(uri: string) {
+  const [meta, thumbnail, storedSize] = await Promise.all([
+    readVideoMeta(uri),
+    generateVideoFrames(uri, FRAME).then(
+      ([frame]) => frame ?? null,
+      () => null,
+    ),
+    readStoredSize(uri).catch(() => null),
+  ]);
+  return { meta, thumbnail, storedSize };
+}
+
+/** What can be told of a video on the device or on the server. */
+export function useVideoPreview({
+  uri,
+  sizeBytes,
+}: {
+  uri: string | null;
+  sizeBytes: number | null;
+}): VideoPreview {
+  const { data } = useQuery({
+    queryKey: [...VIDEO_PREVIEW_QUERY_KEY, uri],
+    queryFn: () => loadPreview(uri ?? ''),
+    enabled: uri !== null,
+    staleTime: Infinity,
+    retry: false,
+  });
+  const meta = data?.meta ?? null;
+  return {
+    meta,
+    thumbnail: data?.thumbnail ?? null,
+    sizeBytes: sizeBytes ?? data?.storedSize ?? null,
+    isPlayable: meta !== null,
+  };
+}

@@ -1,0 +1,154 @@
+import { uploadClipCover } from '@/modules/release-editor/lib/clip-cover';
+import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import { isTrackWorthSaving, type TrackEntry } from '@/modules/release-editor/lib/track-form';
+import {
+  CLOSED_CLIP,
+  CLOSED_VIDEO,
+  getShownVideo,
+  type ReleaseVideoValue,
+  type SavedVideo,
+  type TrackClipValue,
+  type VideoUpload,
+} from '@/modules/release-editor/lib/video-form';
+import { describeClipOwner } from '@/modules/release-editor/lib/video-messages';
+import {
+  releaseAttachAlbumVideo,
+  releaseAttachTrackClip,
+  releaseDetachAlbumVideo,
+  releaseDetachTrackClip,
+  type UploadedVideo,
+} from '@/shared/api/generated/endpoints/release/release';
+import { getRequestErrorMessage } from '@/shared/api/http-client';
+
+/** What of the videos has reached the server. */
+export type VideoSaveReport = {
+  /** Texts to show, in the order in which it happened. */
+  failures: string[];
+  isReleaseVideoSaved: boolean;
+  unsavedClipTrackIds: string[];
+  /** Includes the tracks whose clips were not saved. */
+  unsavedClipCoverTrackIds: string[];
+};
+
+/** Sends what has changed; yields what went wrong, or null. */
+async function saveVideo(
+  { isOpen, saved, upload }: ReleaseVideoValue,
+  attach: (video: UploadedVideo) => Promise<unknown>,
+  detach: () => Promise<unknown>,
+): Promise<string | null> {
+  if (!isOpen && saved) return describeFailure(detach);
+  if (!isOpen || !upload) return null;
+  const { s3Key, fileName } = upload;
+  return describeFailure(() => attach({ s3Key, fileName }));
+}
+
+const describeFailure = (send: () => Promise<unknown>): Promise<string | null> =>
+  send().then(
+    () => null,
+    (error: unknown) => getRequestErrorMessage(error, 'Попробуйте ещё раз позже.'),
+  );
+
+type ClipOutcome = { isClipSaved: boolean; isCoverSaved: boolean; failure: string | null };
+
+async function saveClip(releaseId: string, { trackId, clip }: TrackEntry): Promise<ClipOutcome> {
+  const failure = await saveVideo(
+    clip,
+    (video) => releaseAttachTrackClip(releaseId, trackId, video),
+    () => releaseDetachTrackClip(releaseId, trackId),
+  );
+  if (failure) return { isClipSaved: false, isCoverSaved: false, failure };
+
+  const { isOpen, cover } = clip;
+  if (!isOpen || !cover) return { isClipSaved: true, isCoverSaved: true, failure: null };
+  // A cover waits for its clip, which the user may still add.
+  if (!getShownVideo(clip)) return { isClipSaved: true, isCoverSaved: false, failure: null };
+  const coverFailure = await describeFailure(() =>
+    uploadClipCover({ releaseId, trackId }, cover.uri),
+  );
+  return { isClipSaved: true, isCoverSaved: !coverFailure, failure: coverFailure };
+}
+
+/**
+ * Attaches and detaches the videos of a release that is saved already, one after the other. One
+ * failure stops none of the others.
+ */
+export async function saveReleaseVideos(
+  releaseId: string,
+  { releaseVideo, tracks }: Pick<ReleaseEditorValues, 'releaseVideo' | 'tracks'>,
+): Promise<VideoSaveReport> {
+  const videoFailure = await saveVideo(
+    releaseVideo,
+    (video) => releaseAttachAlbumVideo(releaseId, video),
+    () => releaseDetachAlbumVideo(releaseId),
+  );
+  const report: VideoSaveReport = {
+    failures: videoFailure ? [`Видео к релизу не сохранилось. ${videoFailure}`] : [],
+    isReleaseVideoSaved: !videoFailure,
+    unsavedClipTrackIds: [],
+    unsavedClipCoverTrackIds: [],
+  };
+  for (const [index, track] of tracks.entries()) {
+    // The server doesn't know of a track that holds nothing.
+    if (!isTrackWorthSaving(track)) continue;
+    const { isClipSaved, isCoverSaved, failure } = await saveClip(releaseId, track);
+    if (failure) {
+      report.failures.push(`Клип к ${describeClipOwner(track, index)} не сохранился. ${failure}`);
+    }
+    if (!isClipSaved) report.unsavedClipTrackIds.push(track.trackId);
+    if (!isCoverSaved) report.unsavedClipCoverTrackIds.push(track.trackId);
+  }
+  return report;
+}
+
+export const isEverythingSaved = (report: VideoSaveReport): boolean =>
+  report.isReleaseVideoSaved &&
+  report.unsavedClipTrackIds.length === 0 &&
+  report.unsavedClipCoverTrackIds.length === 0;
+
+/** The upload has become the saved video. */
+const settleVideo = ({ saved, upload }: ReleaseVideoValue): ReleaseVideoValue => ({
+  isOpen: true,
+  saved: upload ? toSavedVideo(upload) : saved,
+  upload: null,
+});
+
+const toSavedVideo = ({ uri, fileName, sizeBytes }: VideoUpload): SavedVideo => ({
+  uri,
+  fileName,
+  sizeBytes,
+});
+
+/** What the server still has when it didn't learn of the change. */
+const keepVideo = ({ saved }: ReleaseVideoValue): ReleaseVideoValue => ({
+  isOpen: saved !== null,
+  saved,
+  upload: null,
+});
+
+function settleClip({ trackId, clip }: TrackEntry, report: VideoSaveReport): TrackClipValue {
+  const { savedCoverUri, cover } = clip;
+  if (report.unsavedClipTrackIds.includes(trackId)) {
+    return { ...keepVideo(clip), savedCoverUri, cover: null };
+  }
+  if (!clip.isOpen) return CLOSED_CLIP;
+  const isCoverSaved = cover !== null && !report.unsavedClipCoverTrackIds.includes(trackId);
+  return {
+    ...settleVideo(clip),
+    savedCoverUri: isCoverSaved ? cover.uri : savedCoverUri,
+    cover: null,
+  };
+}
+
+/** The values as the server has them after a save. */
+export function settleSavedVideos(
+  values: ReleaseEditorValues,
+  report: VideoSaveReport,
+): ReleaseEditorValues {
+  const { releaseVideo, tracks } = values;
+  const settled = releaseVideo.isOpen ? settleVideo(releaseVideo) : CLOSED_VIDEO;
+  return {
+    ...values,
+    releaseVideo: report.isReleaseVideoSaved ? settled : keepVideo(releaseVideo),
+    tracks: tracks.map((track) => ({ ...track, clip: settleClip(track, report) })),
+  };
+}

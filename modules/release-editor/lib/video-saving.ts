@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
+
+import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import { RELEASE_VIDEO_SLOT } from '@/modules/release-editor/lib/video-form';
+import {
+  describeFailedVideoUploads,
+  describeGoneVideos,
+  describePartialSave,
+  GONE_CLIP_ERROR,
+  GONE_RELEASE_VIDEO_ERROR,
+} from '@/modules/release-editor/lib/video-messages';
+import { VIDEO_PREVIEW_QUERY_KEY } from '@/modules/release-editor/lib/video-preview';
+import type { VideoSaveReport } from '@/modules/release-editor/lib/video-save';
+import { findGoneUploads } from '@/modules/release-editor/lib/video-upload';
+import {
+  getVideoUploadPercent,
+  hasUploadingVideo,
+  listFailedVideoAttempts,
+  useVideoUploadStore,
+} from '@/modules/release-editor/lib/video-upload-store';
+import { queryClient } from '@/shared/api/query-client';
+import { discardCachedFile } from '@/shared/lib/picker-files';
+
+type EditorForm = UseFormReturn<ReleaseEditorValues>;
+
+const AS_CHANGE = { shouldDirty: true } as const;
+
+/** The uploads that no save has attached yet, by slot. */
+function collectUploadKeys({ releaseVideo, tracks }: ReleaseEditorValues): Record<string, string> {
+  const places = [
+    [RELEASE_VIDEO_SLOT, releaseVideo] as const,
+    ...tracks.map(({ trackId, clip }) => [trackId, clip] as const),
+  ];
+  return Object.fromEntries(
+    places.flatMap(([slot, { isOpen, upload }]) =>
+      isOpen && upload ? [[slot, upload.s3Key]] : [],
+    ),
+  );
+}
+
+/** Takes an upload that the server has deleted out of the form, and says so in its field. */
+function dropGoneUpload({ getValues, setValue }: EditorForm, slot: string): void {
+  const { rejectSlot } = useVideoUploadStore.getState();
+  if (slot === RELEASE_VIDEO_SLOT) {
+    const fileName = getValues('releaseVideo.upload')?.fileName ?? '';
+    setValue('releaseVideo.upload', null, AS_CHANGE);
+    rejectSlot(slot, { fileName, errorMessage: GONE_RELEASE_VIDEO_ERROR });
+    return;
+  }
+  const index = getValues('tracks').findIndex(({ trackId }) => trackId === slot);
+  if (index < 0) return;
+  const fileName = getValues(`tracks.${index}.clip.upload`)?.fileName ?? '';
+  setValue(`tracks.${index}.clip.upload`, null, AS_CHANGE);
+  rejectSlot(slot, { fileName, errorMessage: GONE_CLIP_ERROR });
+}
+
+/** What the saving of a release has to do with its videos. */
+export function useVideoSaving(form: EditorForm) {
+  const { control, getValues, setValue } = form;
+  const [notice, setNotice] = useState<string | null>(null);
+  const [reportedAttempts, setReportedAttempts] = useState<number[]>([]);
+  const tracks = useWatch({ control, name: 'tracks' });
+  const percent = useVideoUploadStore(({ attempts }) => getVideoUploadPercent(attempts));
+  const hasActiveVideoUploads = useVideoUploadStore(({ attempts }) => hasUploadingVideo(attempts));
+  const failedUploads = useVideoUploadStore(({ attempts }) =>
+    describeFailedVideoUploads(
+      listFailedVideoAttempts(attempts)
+        .filter(({ attemptId }) => reportedAttempts.includes(attemptId))
+        .map(({ slot }) => slot),
+      tracks,
+    ),
+  );
+
+  const close = useEffectEvent(() => {
+    useVideoUploadStore.getState().clearAllAttempts();
+    for (const { clip } of getValues('tracks')) {
+      if (clip.cover) discardCachedFile(clip.cover.uri);
+      if (clip.savedCoverUri) discardCachedFile(clip.savedCoverUri);
+    }
+    queryClient.removeQueries({ queryKey: VIDEO_PREVIEW_QUERY_KEY });
+  });
+  useEffect(() => () => close(), []);
+
+  return {
+    notices: [failedUploads, notice].filter((text) => text !== null),
+    uploadStage: percent === null ? null : `Дозагружаем видео… ${percent}%`,
+    hasActiveVideoUploads,
+    clearNotice: () => setNotice(null),
+    /** Whether a video could not be uploaded; the notices name it from then on. */
+    reportFailedUploads: () => {
+      const failed = listFailedVideoAttempts(useVideoUploadStore.getState().attempts);
+      setReportedAttempts(failed.map(({ attemptId }) => attemptId));
+      return failed.length > 0;
+    },
+    /** Whether the server has deleted an upload that waits for this save. */
+    dropGoneUploads: async () => {
+      const slots = await findGoneUploads(collectUploadKeys(getValues()));
+      if (slots.length === 0) return false;
+      for (const slot of slots) dropGoneUpload(form, slot);
+      setNotice(describeGoneVideos(slots));
+      return true;
+    },
+    /** What didn't reach the server is a change again, for the next save. */
+    restoreUnsavedVideos: (values: ReleaseEditorValues, report: VideoSaveReport) => {
+      if (!report.isReleaseVideoSaved) setValue('releaseVideo', values.releaseVideo, AS_CHANGE);
+      for (const { trackId, clip } of values.tracks) {
+        const index = getValues('tracks').findIndex((track) => track.trackId === trackId);
+        if (index < 0) continue;
+        if (report.unsavedClipTrackIds.includes(trackId)) {
+          setValue(`tracks.${index}.clip`, clip, AS_CHANGE);
+        } else if (report.unsavedClipCoverTrackIds.includes(trackId)) {
+          setValue(`tracks.${index}.clip.cover`, clip.cover, AS_CHANGE);
+        }
+      }
+      if (report.failures.length > 0) setNotice(describePartialSave(report.failures));
+    },
+  };
+}

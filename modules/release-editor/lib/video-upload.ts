@@ -1,0 +1,58 @@
+import {
+  releaseCreateVideoUploadUrl,
+  releaseGetVideoUploadStatus,
+} from '@/shared/api/generated/endpoints/release/release';
+import { getRequestErrorMessage } from '@/shared/api/http-client';
+import type { UploadWatch } from '@/shared/api/send-file';
+import { uploadToStorage } from '@/shared/api/storage-upload';
+import type { PickedVideo, VideoKind } from '@/shared/lib/video-files';
+
+/** Its message is the text to show. */
+export class VideoUploadProblem extends Error {}
+
+type VideoUploadOptions = { kind: VideoKind; signal: AbortSignal } & UploadWatch;
+
+async function requestTicket(
+  { name: fileName, sizeBytes }: PickedVideo,
+  { kind, signal }: VideoUploadOptions,
+) {
+  try {
+    return (await releaseCreateVideoUploadUrl({ kind, fileName, sizeBytes }, { signal })).data;
+  } catch (error) {
+    if (signal.aborted) throw error;
+    const message = getRequestErrorMessage(error, 'Не удалось начать загрузку видео');
+    throw new VideoUploadProblem(message);
+  }
+}
+
+/** Puts the file straight into the storage and yields the key under which it lies there. */
+export async function uploadVideoFile(
+  video: PickedVideo,
+  options: VideoUploadOptions,
+): Promise<string> {
+  const { signal, onProgress } = options;
+  const { uploadUrl: url, contentType, s3Key } = await requestTicket(video, options);
+  const answer = await uploadToStorage(video.file, { url, contentType, signal, onProgress }).catch(
+    (error: unknown) => {
+      if (signal.aborted) throw error;
+      throw new VideoUploadProblem('Связь прервалась. Попробуйте загрузить видео ещё раз');
+    },
+  );
+  if (answer.status >= 300) {
+    throw new VideoUploadProblem('Хранилище не приняло видео. Попробуйте ещё раз');
+  }
+  return s3Key;
+}
+
+/** Without an answer the upload counts as there: attaching it will tell. */
+const isGone = (s3Key: string) =>
+  releaseGetVideoUploadStatus({ s3Key }).then(
+    ({ data }) => data.alive === false,
+    () => false,
+  );
+
+/** The slots, of a map from slot to storage key, whose uploads the server has deleted. */
+export async function findGoneUploads(keys: Record<string, string>): Promise<string[]> {
+  const checks = Object.entries(keys).map(async ([slot, key]) => ((await isGone(key)) ? slot : []));
+  return (await Promise.all(checks)).flat();
+}
