@@ -3,7 +3,11 @@ import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
 import type { UploadWatch } from '@/shared/api/send-file';
-import { createUploadFailure, parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+import {
+  createUploadFailure,
+  parseUploadBody,
+  uploadWithSession,
+} from '@/shared/api/session-upload';
 import { discardFile } from '@/shared/lib/discard-file';
 import { openPicker } from '@/shared/lib/open-picker';
 

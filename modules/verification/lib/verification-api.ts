@@ -10,7 +10,11 @@ import {
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { ApiError, httpClient } from '@/shared/api/http-client';
 import { bareRecord, requirePromised } from '@/shared/api/promised-answer';
-import { createUploadFailure, parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+import {
+  createUploadFailure,
+  parseUploadBody,
+  uploadWithSession,
+} from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
 
