@@ -1,7 +1,10 @@
 import { analytics } from '@/server/analytics/analytics';
+import { audioProcessing } from '@/server/audio-processing/audio-processing';
 import { auth } from '@/server/auth/auth';
 import type { Family } from '@/server/core/family';
 import { files } from '@/server/files/files';
+import { films } from '@/server/films/films';
+import { imageProcessing } from '@/server/image-processing/image-processing';
 import { messenger } from '@/server/messenger/messenger';
 import { notifications } from '@/server/notifications/notifications';
 import { overview } from '@/server/overview/overview';
@@ -20,8 +23,11 @@ import { verification } from '@/server/verification/verification';
 /** All that the service consists of. */
 export const FAMILIES = [
   analytics,
+  audioProcessing,
   auth,
   files,
+  films,
+  imageProcessing,
   messenger,
   notifications,
   overview,

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 
 import type { Family } from '@/server/core/family';
+import { sendRange } from '@/server/core/send-range';
 import type { State } from '@/server/core/state';
 import { commentMedia } from '@/server/files/comment-media';
 import { drawPicture } from '@/server/files/draw-picture';
@@ -9,9 +10,16 @@ import { getFiles, type StoredFile } from '@/server/files/file-store';
 import { upload } from '@/server/files/upload';
 
 const sendFile = (context: Context, { type, bytes }: StoredFile) =>
-  context.body(bytes, 200, { 'Content-Type': type });
+  sendRange(context, {
+    type,
+    size: bytes.byteLength,
+    read: (start, end) => bytes.slice(start, end),
+  });
 
-/** Pictures and files by storage key. A picture that nobody uploaded is drawn. */
+/**
+ * The storage. A picture that nobody uploaded is drawn. An address to put a file to is the
+ * permission to do so: no token goes there.
+ */
 function routes(getState: () => State): Hono {
   const sendPicture = (context: Context, key: string) => {
     const stored = getFiles(getState()).find(key);
@@ -29,6 +37,12 @@ function routes(getState: () => State): Hono {
     .get('/files/:key{.+}', (context) => {
       const stored = getFiles(getState()).find(context.req.param('key'));
       return stored ? sendFile(context, stored) : context.notFound();
+    })
+    .put('/files/:key{.+}', async (context) => {
+      const type = context.req.header('content-type') ?? '';
+      const bytes = await context.req.arrayBuffer();
+      const isKept = getFiles(getState()).put(context.req.param('key'), { type, bytes });
+      return context.body(null, isKept ? 200 : 403);
     });
 }
 

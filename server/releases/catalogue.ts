@@ -1,3 +1,4 @@
+import { Refusal } from '@/server/core/refusal';
 import { createPersonalSlice } from '@/server/core/slices';
 import type { State } from '@/server/core/state';
 import type { Person } from '@/server/people/person';
@@ -60,6 +61,12 @@ export const getCatalogue = createPersonalSlice<Catalogue>(
     asya: seedSong('rooftops', 'Крыши'),
   },
 );
+
+export function requireRelease(person: Person, id: string): Release {
+  const release = getCatalogue(person).releases.find((other) => other.id === id);
+  if (!release) throw new Refusal(404, 'Релиз не найден');
+  return release;
+}
 
 /** Everybody's releases. */
 export const listAllReleases = ({ people }: State): Release[] =>

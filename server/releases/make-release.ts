@@ -60,7 +60,7 @@ function makeTrack(key: string, index: number, artist: string, given: GivenTrack
     isrc: null,
     previewStartSec: 20,
     durationSeconds,
-    processedAudioFileId: null,
+    processedAudioFileId: `audio-${id}`,
     audioKey: getSoundPath(id, durationSeconds),
     hasProfanity: false,
     isExplicit: false,
@@ -85,7 +85,7 @@ function makeTrack(key: string, index: number, artist: string, given: GivenTrack
 export function makeRelease({ key, age, tracks, ...given }: GivenRelease): Release {
   const { status = 'published', mainArtist = 'Лея Норд' } = given;
   const step = STEPS[status];
-  const isOut = status === 'published' || status === 'updated';
+  const isLive = given.isLive ?? (status === 'published' || status === 'updated');
   const songs = (tracks ?? [given.name ?? '']).map((track) =>
     typeof track === 'string' ? { name: track } : track,
   );
@@ -93,7 +93,7 @@ export function makeRelease({ key, age, tracks, ...given }: GivenRelease): Relea
   return {
     id: `release-${key}`,
     status,
-    isLive: isOut,
+    isLive,
     changeRequest: null,
     reviewNotes: null,
     type: songs.length > 6 ? 0 : songs.length > 1 ? 2 : 1,
@@ -121,7 +121,7 @@ export function makeRelease({ key, age, tracks, ...given }: GivenRelease): Relea
     reviewedAt: step >= 2 ? daysAgo(age - 4) : null,
     approvedAt: step >= 3 ? daysAgo(age - 4) : null,
     publishedAt: step >= 4 ? releaseDay : null,
-    platformLinks: isOut ? listPlatformLinks(`release-${key}`) : [],
+    platformLinks: isLive ? listPlatformLinks(`release-${key}`) : [],
     platformDeliveries: step >= 4 ? listDeliveries(daysAgo(age - 6), daysAgo(age - 9)) : [],
     ...given,
     tracks: songs.map((song, index) =>

@@ -5,10 +5,14 @@ import { Refusal } from '@/server/core/refusal';
 import type { State } from '@/server/core/state';
 import { getTariff } from '@/server/payments/tariffs';
 import type { Person } from '@/server/people/person';
-import { getCatalogue, listAllReleases } from '@/server/releases/catalogue';
+import { getCatalogue, listAllReleases, requireRelease } from '@/server/releases/catalogue';
+import { RELEASE_TYPES } from '@/server/releases/edit-release';
 import { GENRES } from '@/server/releases/genres';
+import { PLATFORM_GROUPS } from '@/server/releases/platforms';
 import { checkRelease } from '@/server/releases/release-checks';
+import { releaseEditing } from '@/server/releases/release-editing';
 import { advanceRelease, returnRelease } from '@/server/releases/release-stages';
+import { releaseVideos } from '@/server/releases/release-videos';
 import type * as ReleaseFamily from '@/shared/api/generated/endpoints/release/release';
 import type {
   Release,
@@ -17,15 +21,7 @@ import type {
 } from '@/shared/api/generated/endpoints/release/release-records';
 import type * as ReleasesFamily from '@/shared/api/generated/endpoints/releases/releases';
 
-const TYPES = ['album', 'single', 'ep'];
-
 const REASON_MAX = 1000;
-
-function requireRelease(person: Person, id: string): Release {
-  const release = getCatalogue(person).releases.find((other) => other.id === id);
-  if (!release) throw new Refusal(404, 'Релиз не найден');
-  return release;
-}
 
 function requireStatus({ status }: Release, ...allowed: ReleaseStatus[]): void {
   if (!allowed.includes(status)) throw new Refusal(409, 'Сейчас с релизом этого сделать нельзя');
@@ -42,7 +38,7 @@ const matches = (
 ): boolean =>
   [name, mainArtist, additionalArtist].some((text) => includesText(text, query.search ?? '')) &&
   (!query.status || status === query.status) &&
-  (!query.type || TYPES[type] === query.type) &&
+  (!query.type || RELEASE_TYPES[type] === query.type) &&
   (query.liveOnly !== 'true' || isLive);
 
 function sort(releases: Release[], { sortBy, sortOrder }: ReleasesQuery): Release[] {
@@ -65,6 +61,8 @@ const endpoints: EndpointsOf<typeof ReleaseFamily & typeof ReleasesFamily> = {
   }),
 
   releaseGetNewGenres: get('/releases/enums/new-genres', () => success(GENRES)),
+
+  releaseGetPlatforms: get('/releases/platforms', () => success(PLATFORM_GROUPS)),
 
   releaseGetRelease: get('/releases/{id}', ({ me, path }) => success(requireRelease(me, path.id))),
 
@@ -130,7 +128,7 @@ function findAnyRelease(state: State, id: string): Release {
 }
 
 export const releases = {
-  endpoints,
+  endpoints: { ...endpoints, ...releaseEditing, ...releaseVideos },
   control: {
     /** Moderators or platforms take the next step with a release, or with the change it waits for. */
     advanceRelease: (state: State, id: string): void => advanceRelease(findAnyRelease(state, id)),

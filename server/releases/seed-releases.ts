@@ -1,8 +1,13 @@
 import { daysAgo, daysFromNow } from '@/server/core/dates';
+import { SAMPLE_FILM_PATH } from '@/server/films/films';
 import { type GivenRelease, makeRelease } from '@/server/releases/make-release';
+import { RUSSIAN_PLATFORM_IDS } from '@/server/releases/platforms';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 
-/** With the automatic checks: nothing to mend, errors, warnings, hints, everything missing. */
+/**
+ * With the automatic checks: nothing to mend, errors, warnings, hints, everything missing. Then one
+ * with films, and one that neural networks had a part in.
+ */
 const listDrafts = (): GivenRelease[] => [
   {
     key: 'untitled',
@@ -24,7 +29,12 @@ const listDrafts = (): GivenRelease[] => [
     genreId: 0,
     tracks: [
       'Капель',
-      { name: 'Мел на асфальте', audioKey: null, durationSeconds: null },
+      {
+        name: 'Мел на асфальте',
+        processedAudioFileId: null,
+        audioKey: null,
+        durationSeconds: null,
+      },
       'Качели',
     ],
   },
@@ -44,8 +54,32 @@ const listDrafts = (): GivenRelease[] => [
     copyright: null,
     tracks: [{ name: 'Слова на ветру', text: null }],
   },
-  { key: 'thousand-islands', name: 'Тысяча островов', age: 9, status: 'draft' },
-  { key: 'north-post', name: 'Северная почта', age: 10, status: 'draft' },
+  {
+    key: 'thousand-islands',
+    name: 'Тысяча островов',
+    age: 9,
+    status: 'draft',
+    videoKey: SAMPLE_FILM_PATH,
+    videoName: 'Острова.mov',
+    tracks: [
+      {
+        name: 'Тысяча островов',
+        clipKey: SAMPLE_FILM_PATH,
+        clipName: 'Острова, клип.mp4',
+        clipCoverKey: 'clip-covers/thousand-islands.jpg',
+      },
+    ],
+  },
+  {
+    key: 'north-post',
+    name: 'Северная почта',
+    age: 10,
+    status: 'draft',
+    isAiGenerated: true,
+    isAiArtwork: true,
+    platforms: RUSSIAN_PLATFORM_IDS,
+    tracks: [{ name: 'Северная почта', aiUsage: ['text_generated', 'tuned'] }],
+  },
 ];
 
 const listUnderWay = (): GivenRelease[] => [
@@ -180,6 +214,8 @@ const listBackCatalogue = (): GivenRelease[] => [
     version,
     age: 110 + index * 37,
     tracks: [{ name, version }],
+    // Published, but no platform has put it out.
+    ...(key === 'first-demo' && { isLive: false }),
   })),
   {
     key: 'ten-winters',
