@@ -1,13 +1,18 @@
+import { AiQuestionField } from '@/modules/release-editor/components/ai-question-field';
 import { GenreFields } from '@/modules/release-editor/components/genre-fields';
 import { LabelFields } from '@/modules/release-editor/components/label-fields';
 import { LiveReleaseNotice } from '@/modules/release-editor/components/live-release-notice';
+import { PlatformsField } from '@/modules/release-editor/components/platforms-field';
+import { ReleaseArtistsFields } from '@/modules/release-editor/components/release-artists-fields';
 import { ReleaseDateFields } from '@/modules/release-editor/components/release-date-fields';
 import { ReleaseTitleFields } from '@/modules/release-editor/components/release-title-fields';
 import { ReleaseTypePicker } from '@/modules/release-editor/components/release-type-picker';
 import type { EditorCatalogs } from '@/modules/release-editor/lib/editor-catalogs';
+import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { InfoCard } from '@/shared/ui/info-card';
 
 export function ReleaseStep({ catalogs }: { catalogs: EditorCatalogs }) {
+  const { isLive } = useReleaseLocks();
   return (
     <>
       <LiveReleaseNotice />
@@ -16,6 +21,9 @@ export function ReleaseStep({ catalogs }: { catalogs: EditorCatalogs }) {
       </InfoCard>
       <InfoCard title="Название">
         <ReleaseTitleFields />
+      </InfoCard>
+      <InfoCard title="Исполнители">
+        <ReleaseArtistsFields />
       </InfoCard>
       <InfoCard title="Лейбл и код">
         <LabelFields canUseCustomCopyright={catalogs.canUseCustomCopyright} />
@@ -26,6 +34,17 @@ export function ReleaseStep({ catalogs }: { catalogs: EditorCatalogs }) {
       <InfoCard title="Дата релиза">
         <ReleaseDateFields />
       </InfoCard>
+      <InfoCard title="Нейросети">
+        <AiQuestionField />
+      </InfoCard>
+      {isLive ? null : (
+        <InfoCard title="Площадки">
+          <PlatformsField
+            platformGroups={catalogs.platformGroups}
+            isCatalogFailed={catalogs.isPlatformCatalogFailed}
+          />
+        </InfoCard>
+      )}
     </>
   );
 }

@@ -1,0 +1,125 @@
+import { useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { FieldColumn } from '@/modules/release-editor/components/field-column';
+import {
+  getPresetPlatformIds,
+  PLATFORM_MODE_OPTIONS,
+  type PlatformMode,
+  type PlatformScope,
+  summarizePreset,
+} from '@/modules/release-editor/lib/platform-presets';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
+import { SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { Checkbox } from '@/shared/ui/checkbox';
+import { ChoiceChip } from '@/shared/ui/choice-chip';
+import { Notice } from '@/shared/ui/notice';
+
+type PlatformsFieldProps = { platformGroups: PlatformGroup[]; isCatalogFailed: boolean };
+
+export function PlatformsField({ platformGroups, isCatalogFailed }: PlatformsFieldProps) {
+  const { control, getValues, change } = useEditorForm();
+  const [publishOnVuduvu, mode, isAiGenerated] = useWatch({
+    control,
+    name: ['publishOnVuduvu', 'platformMode', 'isAiGenerated'],
+  });
+  const scope = { groups: platformGroups, isAiGenerated };
+
+  const pickMode = (picked: PlatformMode) => {
+    if (picked === 'manual' && getValues('manualPlatformIds').length === 0) {
+      change('manualPlatformIds', getPresetPlatformIds(mode, scope));
+    }
+    change('platformMode', picked);
+  };
+
+  return (
+    <FieldColumn>
+      <Checkbox
+        tone="quiet"
+        isChecked={publishOnVuduvu}
+        onChange={(isChecked) => change('publishOnVuduvu', isChecked)}
+      >
+        <AppText variant="callout">Разместить на Dorudiе</AppText>
+      </Checkbox>
+      <AppText variant="callout" tone="secondary">
+        Куда отправить релиз?
+      </AppText>
+      <View role="radiogroup" aria-label="Куда отправить релиз?" style={styles.chips}>
+        {PLATFORM_MODE_OPTIONS.filter(({ isRegional }) => !isRegional || !isAiGenerated).map(
+          ({ value, label }) => (
+            <ChoiceChip
+              key={value}
+              label={label}
+              isSelected={value === mode}
+              onPress={() => pickMode(value)}
+            />
+          ),
+        )}
+      </View>
+      <ModeSummary mode={mode} scope={scope} isCatalogFailed={isCatalogFailed} />
+      {mode === 'manual' ? <PlatformList {...scope} /> : null}
+    </FieldColumn>
+  );
+}
+
+type ModeSummaryProps = { mode: PlatformMode; scope: PlatformScope; isCatalogFailed: boolean };
+
+function ModeSummary({ mode, scope, isCatalogFailed }: ModeSummaryProps) {
+  if (isCatalogFailed) {
+    return (
+      <Notice
+        tone="accent"
+        message="Список площадок сейчас не загрузился. Релиз всё равно можно отправить: он уйдёт на основные площадки."
+      />
+    );
+  }
+  // While the catalogue loads there is nothing to count.
+  if (scope.groups.length === 0) return null;
+  const manualSummary = scope.isAiGenerated
+    ? 'Для музыки с нейросетью доступны только российские площадки.'
+    : 'Отметьте площадки в списке ниже.';
+  return (
+    <AppText variant="caption" tone="tertiary">
+      {mode === 'manual' ? manualSummary : summarizePreset(mode, scope)}
+    </AppText>
+  );
+}
+
+function PlatformList({ groups, isAiGenerated }: PlatformScope) {
+  const { control, change } = useEditorForm();
+  const pickedIds = useWatch({ control, name: 'manualPlatformIds' });
+
+  const toggle = (id: number, isChecked: boolean) => {
+    const others = pickedIds.filter((other) => other !== id);
+    change('manualPlatformIds', isChecked ? [...others, id] : others);
+  };
+
+  return groups.map(({ title, platforms }) => (
+    <View key={title} style={styles.group}>
+      <AppText role="heading" variant="calloutStrong">
+        {title}
+      </AppText>
+      {platforms.map(({ id, title: name, isRussian }) => {
+        const isAllowed = isRussian || !isAiGenerated;
+        return (
+          <Checkbox
+            key={id}
+            tone="quiet"
+            isDisabled={!isAllowed}
+            isChecked={isAllowed && pickedIds.includes(id)}
+            onChange={(isChecked) => toggle(id, isChecked)}
+          >
+            <AppText variant="callout">{name}</AppText>
+          </Checkbox>
+        );
+      })}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
+  group: { gap: SPACE.md },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { TrackCardHeader } from '@/modules/release-editor/components/track-card-header';
+import { TrackFields } from '@/modules/release-editor/components/track-fields';
+import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
+import { getTrackTitle } from '@/modules/release-editor/lib/track-form';
+import { getTrackStatus } from '@/modules/release-editor/lib/track-status';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { usePalette } from '@/shared/theme/appearance';
+import { RADIUS, SPACE } from '@/shared/theme/tokens';
+import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
+import { TrashSolidIcon } from '@/shared/ui/icons/trash-solid-icon';
+import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { QuietChip } from '@/shared/ui/quiet-chip';
+
+type TrackCardProps = {
+  index: number;
+  trackCount: number;
+  isExpanded: boolean;
+  onToggle: () => void;
+  onMove: (toIndex: number) => void;
+  onRemove: () => void;
+};
+
+export function TrackCard({
+  index,
+  trackCount,
+  isExpanded,
+  onToggle,
+  onMove,
+  onRemove,
+}: TrackCardProps) {
+  const palette = usePalette();
+  const { control } = useEditorForm();
+  const { lockedTrackIds } = useReleaseLocks();
+  const track = useWatch({ control, name: `tracks.${index}` });
+  const { errors } = useFormState({ control, name: `tracks.${index}` });
+  const [isRemoving, setIsRemoving] = useState(false);
+  const title = getTrackTitle(track, index);
+  const separator = { borderTopColor: palette.contentSeparator };
+
+  return (
+    <View style={[styles.card, { backgroundColor: palette.framedFill }]}>
+      <TrackCardHeader
+        index={index}
+        trackCount={trackCount}
+        title={title}
+        status={getTrackStatus(track, {
+          hasErrors: errors.tracks?.[index] !== undefined,
+          isClipUploading: false,
+        })}
+        isExpanded={isExpanded}
+        onToggle={onToggle}
+        onMove={onMove}
+      />
+      {isExpanded ? (
+        <View style={[styles.fields, separator]}>
+          <TrackFields index={index} />
+          {lockedTrackIds.includes(track.trackId) ? null : (
+            <View style={[styles.actions, separator]}>
+              <QuietChip
+                isInline
+                icon={TrashSolidIcon}
+                label="Удалить трек"
+                onPress={() => setIsRemoving(true)}
+              />
+            </View>
+          )}
+        </View>
+      ) : null}
+      <InnerStroke color={palette.composerEdge} radius={RADIUS.lg} />
+      {isRemoving ? (
+        <ConfirmDialog
+          note="Удаление трека"
+          title="Удалить трек?"
+          subject={title}
+          subjectTone="danger"
+          confirmLabel="Удалить"
+          confirmVariant="quietDanger"
+          onConfirm={() => {
+            setIsRemoving(false);
+            onRemove();
+          }}
+          onClose={() => setIsRemoving(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: RADIUS.lg },
+  fields: { gap: SPACE.xl, padding: SPACE.lg, borderTopWidth: StyleSheet.hairlineWidth },
+  actions: {
+    flexDirection: 'row',
+    paddingTop: SPACE.lg,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});
