@@ -1,4 +1,4 @@
-import { type QueryClient, queryOptions } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
 import { cacheFeedPosts } from '@/modules/posts/lib/feed-pages';
 import { fromEcosystemPost } from '@/modules/posts/lib/post-mappers';
@@ -29,6 +29,8 @@ const chartTracksQuery = queryOptions({
   queryKey: getShowcaseGetTopTracksQueryKey(CHART),
   queryFn: async ({ signal }) => (await showcaseGetTopTracks(CHART, { signal })).data,
 });
+
+export const useChartTracks = () => useQuery(chartTracksQuery);
 
 const ecosystemPostsQuery = queryOptions({
   queryKey: getEcosystemPostsFindAllQueryKey(LATEST_POSTS),
