@@ -1,31 +1,26 @@
-import { usePreventRemove } from 'expo-router';
+import { usePreventRemove } from 'expo-router/react-navigation';
 import { useState } from 'react';
 
-/**
- * Holds back whoever leaves a screen with changes, whichever way they go, until they have answered
- * `LeaveEditorDialog`, which the screen shows while `isAsking`.
- */
+/** Holds back whatever would close the screen while it has changes, until the user has decided. */
 export function useLeaveGuard(hasChanges: boolean) {
   const [isLeaving, setIsLeaving] = useState(false);
-  const [heldBack, setHeldBack] = useState<{ goOn: () => void } | null>(null);
-  const openUp = usePreventRemove(hasChanges && !isLeaving, ({ repeat }) =>
-    setHeldBack({ goOn: repeat }),
+  const [heldLeave, setHeldLeave] = useState<{ repeat: () => void } | null>(null);
+  const disable = usePreventRemove(hasChanges && !isLeaving, ({ repeat }) =>
+    setHeldLeave({ repeat }),
   );
 
   return {
-    isAsking: heldBack !== null,
-    stay: () => setHeldBack(null),
+    isAsking: heldLeave !== null,
+    stay: () => setHeldLeave(null),
     leave: () => {
       setIsLeaving(true);
-      setHeldBack(null);
-      heldBack?.goOn();
+      setHeldLeave(null);
+      heldLeave?.repeat();
     },
-    /** For a screen that has done its work: it goes without a question. */
-    leaveBy: (navigate: () => void) => {
+    /** For a way out that the editor takes itself: it works from this moment on. */
+    lift: () => {
       setIsLeaving(true);
-      setHeldBack(null);
-      openUp();
-      navigate();
+      disable();
     },
   };
 }

@@ -1,8 +1,6 @@
 import type { RefObject } from 'react';
 import { useFormState } from 'react-hook-form';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
-import { KeyboardStickyView, useKeyboardState } from 'react-native-keyboard-controller';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ViewInstance } from 'react-native';
 
 import { ProgressiveBlur } from '@/modules/release-editor/components/progressive-blur';
 import { describeFormErrors } from '@/modules/release-editor/lib/form-errors';
@@ -10,8 +8,7 @@ import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-cont
 import { describeSaveError } from '@/modules/release-editor/lib/save-errors';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { usePalette } from '@/shared/theme/appearance';
-import { gradient } from '@/shared/theme/gradient';
-import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
+import { EditorDock } from '@/shared/ui/editor-dock';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
 
@@ -25,7 +22,6 @@ type EditorFooterProps = {
   onSave: () => void;
 };
 
-/** Lies over the end of the step; what isn't one of its controls lets touches through. */
 export function EditorFooter({
   saveLabel,
   isBusy,
@@ -34,12 +30,10 @@ export function EditorFooter({
   onMeasure,
   onSave,
 }: EditorFooterProps) {
-  const palette = usePalette();
-  const { bottom } = useSafeAreaInsets();
+  const { mode } = usePalette();
   const { editBlockedReason } = useReleaseLocks();
   const { control } = useEditorForm();
   const { errors } = useFormState({ control });
-  const isKeyboardVisible = useKeyboardState(({ isVisible }) => isVisible);
 
   const problems = [
     describeFormErrors(errors),
@@ -48,48 +42,20 @@ export function EditorFooter({
   ].filter((problem) => problem !== null);
 
   return (
-    <KeyboardStickyView offset={{ closed: 0, opened: bottom }} style={styles.dock}>
-      <View
-        onLayout={({ nativeEvent }) => {
-          if (!isKeyboardVisible) onMeasure(nativeEvent.layout.height);
-        }}
-        style={[styles.footer, { paddingBottom: bottom + SPACE.md }]}
-      >
-        {palette.mode === 'dark' ? <ProgressiveBlur blurTarget={blurTarget} /> : null}
-        <View style={[styles.edge, gradient(palette.bottomFadeEdge)]} />
-        <View style={[styles.fill, { backgroundColor: palette.bottomFadeFill }]} />
-        {problems.map((problem) => (
-          <Notice key={problem} tone="danger" message={problem} />
-        ))}
-        <PillAction
-          tone="accent"
-          label={saveLabel}
-          isLoading={isBusy}
-          isDisabled={editBlockedReason !== null}
-          onPress={onSave}
-        />
-      </View>
-    </KeyboardStickyView>
+    <EditorDock
+      onMeasure={onMeasure}
+      backdrop={mode === 'dark' ? <ProgressiveBlur blurTarget={blurTarget} /> : null}
+    >
+      {problems.map((problem) => (
+        <Notice key={problem} tone="danger" message={problem} />
+      ))}
+      <PillAction
+        tone="accent"
+        label={saveLabel}
+        isLoading={isBusy}
+        isDisabled={editBlockedReason !== null}
+        onPress={onSave}
+      />
+    </EditorDock>
   );
 }
-
-const EDGE_HEIGHT = SPACE.xxxl;
-
-const styles = StyleSheet.create({
-  dock: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  footer: {
-    gap: SPACE.md,
-    paddingTop: EDGE_HEIGHT,
-    paddingHorizontal: PAGE_GUTTER,
-    pointerEvents: 'box-none',
-  },
-  edge: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: EDGE_HEIGHT,
-    pointerEvents: 'none',
-  },
-  fill: { ...StyleSheet.absoluteFill, top: EDGE_HEIGHT, pointerEvents: 'none' },
-});

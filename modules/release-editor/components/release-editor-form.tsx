@@ -6,6 +6,7 @@ import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+import { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { EditorFooter } from '@/modules/release-editor/components/editor-footer';
 import { type EditorStep, EditorSteps } from '@/modules/release-editor/components/editor-steps';
 import { ReleaseStep } from '@/modules/release-editor/components/release-step';
@@ -18,7 +19,6 @@ import {
 } from '@/modules/release-editor/lib/release-form';
 import type { SavedReleaseInfo } from '@/modules/release-editor/lib/save-release-draft';
 import { isSameValue, settleForm } from '@/modules/release-editor/lib/settle-form';
-import { useLeaveGuard } from '@/modules/release-editor/lib/use-leave-guard';
 import { type FinishedSave, useSaveRequest } from '@/modules/release-editor/lib/use-save-request';
 import { showToast } from '@/shared/lib/show-toast';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
