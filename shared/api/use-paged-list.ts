@@ -3,6 +3,7 @@ import {
   keepPreviousData,
   type QueryKey,
   useInfiniteQuery,
+  type UseQueryResult,
 } from '@tanstack/react-query';
 
 import type { ApiError } from '@/shared/api/http-client';
@@ -86,4 +87,30 @@ export function usePagedList<Answer, Data>({
   };
 }
 
-export type PagedListState<Data = unknown> = ReturnType<typeof usePagedList<unknown, Data>>;
+type PagedQuery<Data> = ReturnType<typeof usePagedList<unknown, Data>>;
+
+/** What a view needs to know of a list to draw it. */
+export type PagedListState<Data = unknown> = Omit<
+  PagedQuery<Data>,
+  'error' | 'fetchNextPage' | 'refetch'
+> & { error: Error | null; fetchNextPage: () => unknown; refetch: () => unknown };
+
+/** A list that comes whole, as if it were the only page. Rows of another key begin at their first one. */
+export const toOnlyPage = <Data>(
+  query: UseQueryResult<Data>,
+  queryKey: QueryKey,
+): PagedListState<Data> => ({
+  queryKey,
+  data: query.data,
+  isPending: query.isPending,
+  isError: query.isError,
+  error: query.error,
+  isPlaceholderData: query.isPlaceholderData,
+  isStale: query.isStale,
+  isReloading: query.isRefetching,
+  hasNextPage: false,
+  isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  fetchNextPage: () => undefined,
+  refetch: query.refetch,
+});

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function MessengerRoute() {
-  return <UpcomingScreen title="Сообщения" isRoot />;
-}
+export { MessengerScreen as default } from '@/modules/messenger/components/messenger-screen';
