@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useCoverAttempt } from '@/modules/release-editor/lib/cover-attempt';
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
 import { toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
 import { getImageUrlForSize } from '@/shared/api/image-url';
@@ -17,7 +18,7 @@ const PREVIEW_SIZE = 48;
 
 /** The cover of the release: picked, checked and explained. */
 export function CoverField() {
-  const { control } = useFormContext<ReleaseEditorValues>();
+  const { control } = useEditorForm();
   const [attempt, cover, imageKey, ownNotes] = useWatch({
     control,
     name: ['coverAttempt', 'cover', 'coverImageKey', 'coverNotes'],
@@ -72,7 +73,7 @@ const ANSWERS = [
 ] as const;
 
 function ArtworkQuestion() {
-  const { control, setValue } = useFormContext<ReleaseEditorValues>();
+  const { control, change } = useEditorForm();
   const answer = useWatch({ control, name: 'aiArtworkAnswer' });
   return (
     <View style={styles.question}>
@@ -85,7 +86,7 @@ function ArtworkQuestion() {
             key={value}
             label={label}
             isSelected={answer === value}
-            onPress={() => setValue('aiArtworkAnswer', value, { shouldDirty: true })}
+            onPress={() => change('aiArtworkAnswer', value)}
             style={styles.answer}
           />
         ))}

@@ -1,10 +1,10 @@
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { OpenVideoHeader } from '@/modules/release-editor/components/open-video-header';
 import { VideoFileField } from '@/modules/release-editor/components/video-file-field';
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { RELEASE_VIDEO_SLOT, type VideoUpload } from '@/modules/release-editor/lib/video-form';
 import { RELEASE_VIDEO_HELP } from '@/modules/release-editor/lib/video-help';
 import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
@@ -15,14 +15,12 @@ import { OptionalAddCard } from '@/shared/ui/optional-add';
 
 /** The one video that may go with a release. */
 export function ReleaseVideoField() {
-  const { control, setValue } = useFormContext<ReleaseEditorValues>();
+  const { control, change } = useEditorForm();
   const video = useWatch({ control, name: 'releaseVideo' });
   const { videosLockedReason } = useReleaseLocks();
 
-  const setOpen = (isOpen: boolean) =>
-    setValue('releaseVideo.isOpen', isOpen, { shouldDirty: true });
-  const setUpload = (upload: VideoUpload | null) =>
-    setValue('releaseVideo.upload', upload, { shouldDirty: true });
+  const setOpen = (isOpen: boolean) => change('releaseVideo.isOpen', isOpen);
+  const setUpload = (upload: VideoUpload | null) => change('releaseVideo.upload', upload);
   // The saved video stays in the form: opened again, the field has it back.
   const remove = () => {
     useVideoUploadStore.getState().cancelAttempt(RELEASE_VIDEO_SLOT);

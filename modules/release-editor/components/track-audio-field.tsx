@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ConvertedAudioCard } from '@/modules/release-editor/components/converted-audio-card';
@@ -7,13 +7,13 @@ import { LossyAudioCard } from '@/modules/release-editor/components/lossy-audio-
 import { LossyAudioSheet } from '@/modules/release-editor/components/lossy-audio-sheet';
 import { describeUploadedAudio, toPercent } from '@/modules/release-editor/lib/audio-describe';
 import { formatClock } from '@/modules/release-editor/lib/isrc-clock';
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import type {
   AttachedAudio,
   TrackAudioAttempt,
 } from '@/modules/release-editor/lib/track-audio-store';
 import { useTrackAudioUpload } from '@/modules/release-editor/lib/track-audio-upload';
 import type { TrackEntry } from '@/modules/release-editor/lib/track-form';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
 import { type CheckNote, toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
 import { SPACE } from '@/shared/theme/tokens';
@@ -23,7 +23,7 @@ import { FileMusicSolidIcon } from '@/shared/ui/icons/file-music-solid-icon';
 
 /** The sound of one track: picked, converted, uploaded and explained. */
 export function TrackAudioField({ index }: { index: number }) {
-  const { control } = useFormContext<ReleaseEditorValues>();
+  const { control } = useEditorForm();
   const [hasAudio, audioFileName, durationSeconds] = useWatch({
     control,
     name: [

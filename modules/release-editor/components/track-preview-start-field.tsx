@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useController, useFormContext, useWatch } from 'react-hook-form';
+import { useController, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { MediaPauseIcon } from '@/modules/release-editor/components/media-pause-icon';
@@ -11,8 +11,8 @@ import {
   previewStartFits,
 } from '@/modules/release-editor/lib/isrc-clock';
 import { usePreviewPlayback } from '@/modules/release-editor/lib/preview-playback';
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { getTrackAudio, useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
 import { SPACE } from '@/shared/theme/tokens';
 import { UndoSolidIcon } from '@/shared/ui/icons/undo-solid-icon';
@@ -24,7 +24,7 @@ const HINT =
 
 /** Where the excerpt of a track begins, and how it sounds. */
 export function TrackPreviewStartField({ index }: { index: number }) {
-  const { control } = useFormContext<ReleaseEditorValues>();
+  const { control } = useEditorForm();
   const { field, fieldState } = useController({ control, name: `tracks.${index}.previewStart` });
   const [trackId, audioUrl, duration] = useWatch({
     control,

@@ -1,4 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -43,8 +44,10 @@ export function VideoViewer({ uri, fileName, onClose }: VideoViewerProps) {
 }
 
 function Film({ uri }: { uri: string }) {
-  const player = useVideoPlayer(uri, (film) => film.play());
+  const player = useVideoPlayer(uri);
   useFilmSound(player);
+  // A browser's player needs its view first.
+  useEffect(() => player.play(), [player]);
   return <VideoView player={player} nativeControls contentFit="contain" style={styles.film} />;
 }
 

@@ -1,5 +1,3 @@
-import { type UseFormReturn, useFormContext } from 'react-hook-form';
-
 import {
   checkCover,
   COVER_CHECK_FAILURE,
@@ -7,15 +5,11 @@ import {
   describeCoverMeasurement,
   encodeCover,
 } from '@/modules/release-editor/lib/cover-image';
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { getPremoderationResults } from '@/modules/release-editor/lib/save-errors';
+import { type EditorForm, useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
 import { discardCachedFile } from '@/shared/lib/picker-files';
-
-type EditorForm = Pick<UseFormReturn<ReleaseEditorValues>, 'getValues' | 'setValue'>;
-
-const AS_CHANGE = { shouldDirty: true } as const;
 
 const createNote = (message: string): PremoderationCheck => ({
   check_code: 'cover.local.0',
@@ -35,15 +29,15 @@ const describeRefusal = (error: unknown): PremoderationCheck[] => {
 };
 
 /** The question about the cover needs a cover. */
-function resetAnswer({ getValues, setValue }: EditorForm): void {
+function resetAnswer({ getValues, change }: EditorForm): void {
   const { coverAttempt, cover, coverImageKey } = getValues();
-  if (!coverAttempt && !cover && !coverImageKey) setValue('aiArtworkAnswer', null, AS_CHANGE);
+  if (!coverAttempt && !cover && !coverImageKey) change('aiArtworkAnswer', null);
 }
 
 function dropAttempt(form: EditorForm): void {
   const attempt = form.getValues('coverAttempt');
   if (attempt) discardCachedFile(attempt.uri);
-  form.setValue('coverAttempt', null);
+  form.change('coverAttempt', null);
   resetAnswer(form);
 }
 
@@ -51,17 +45,17 @@ function dropAttempt(form: EditorForm): void {
 let attemptCount = 0;
 
 async function chooseCover(form: EditorForm): Promise<void> {
-  const { getValues, setValue } = form;
+  const { getValues, change } = form;
   const fail = (notes: PremoderationCheck[]) => {
     dropAttempt(form);
-    setValue('coverNotes', notes);
+    change('coverNotes', notes);
   };
 
   let crop;
   try {
     crop = await cropCover();
   } catch {
-    setValue('coverNotes', [UNREADABLE]);
+    change('coverNotes', [UNREADABLE]);
     return;
   }
   if (!crop) return;
@@ -71,8 +65,8 @@ async function chooseCover(form: EditorForm): Promise<void> {
   const { uri, fileName } = crop;
   const previous = getValues('coverAttempt');
   // In one step: a save that waits for the cover must not find a moment without an attempt.
-  setValue('coverAttempt', { id, uri, fileName });
-  setValue('coverNotes', []);
+  change('coverAttempt', { id, uri, fileName });
+  change('coverNotes', []);
   if (previous) discardCachedFile(previous.uri);
 
   const encoded = await encodeCover(crop).catch(() => null);
@@ -84,15 +78,15 @@ async function chooseCover(form: EditorForm): Promise<void> {
     fail([UNREADABLE]);
     return;
   }
-  setValue('coverAttempt', { id, ...encoded });
+  change('coverAttempt', { id, ...encoded });
   try {
     const { measurement, results: notes } = await checkCover(encoded.uri);
     if (!isCurrent()) return;
     const replaced = getValues('cover');
     const summary = describeCoverMeasurement(measurement);
-    setValue('cover', { ...encoded, summary, notes }, AS_CHANGE);
-    setValue('coverNotes', []);
-    setValue('coverAttempt', null);
+    change('cover', { ...encoded, summary, notes });
+    change('coverNotes', []);
+    change('coverAttempt', null);
     if (replaced) discardCachedFile(replaced.uri);
   } catch (error) {
     if (isCurrent()) fail(describeRefusal(error));
@@ -101,21 +95,21 @@ async function chooseCover(form: EditorForm): Promise<void> {
 
 /** Takes back the newest thing: the cover on its way, or else the one that waits for a save. */
 function removeCover(form: EditorForm): void {
-  const { getValues, setValue } = form;
-  setValue('coverNotes', []);
+  const { getValues, change } = form;
+  change('coverNotes', []);
   if (getValues('coverAttempt')) {
     dropAttempt(form);
     return;
   }
   const cover = getValues('cover');
   if (cover) discardCachedFile(cover.uri);
-  setValue('cover', null, AS_CHANGE);
+  change('cover', null);
   resetAnswer(form);
 }
 
 /** The ways to change the cover of the release in the form. */
 export function useCoverAttempt() {
-  const form = useFormContext<ReleaseEditorValues>();
+  const form = useEditorForm();
   return {
     chooseCover: () => void chooseCover(form),
     removeCover: () => removeCover(form),

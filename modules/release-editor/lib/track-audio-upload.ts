@@ -1,4 +1,4 @@
-import { type UseFormReturn, useFormContext, useFormState, useWatch } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 
 import {
   AudioFileProblem,
@@ -18,7 +18,6 @@ import {
   parseClock,
   previewStartFits,
 } from '@/modules/release-editor/lib/isrc-clock';
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { getPremoderationResults } from '@/modules/release-editor/lib/save-errors';
 import {
   getTrackAudio,
@@ -28,8 +27,7 @@ import {
   useTrackAudioStore,
 } from '@/modules/release-editor/lib/track-audio-store';
 import type { TrackEntry } from '@/modules/release-editor/lib/track-form';
-
-type EditorForm = Pick<UseFormReturn<ReleaseEditorValues>, 'getValues' | 'setValue'>;
+import { type EditorForm, useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 
 type TrackAudioValues = Pick<
   TrackEntry,
@@ -51,17 +49,12 @@ const findTrackIndex = ({ getValues }: EditorForm, trackId: string) =>
 function setTrackAudio(form: EditorForm, trackId: string, values: TrackAudioValues): void {
   const index = findTrackIndex(form, trackId);
   if (index < 0) return;
-  const set = <Name extends keyof TrackAudioValues>(name: Name) =>
-    form.setValue(`tracks.${index}.${name}`, values[name] as never, { shouldDirty: true });
-  set('audioUrl');
-  set('processedAudioFileId');
-  set('hasAudio');
-  set('durationSeconds');
-  set('audioFileName');
+  form.change(`tracks.${index}.audioUrl`, values.audioUrl);
+  form.change(`tracks.${index}.processedAudioFileId`, values.processedAudioFileId);
+  form.change(`tracks.${index}.hasAudio`, values.hasAudio);
+  form.change(`tracks.${index}.durationSeconds`, values.durationSeconds);
+  form.change(`tracks.${index}.audioFileName`, values.audioFileName);
 }
-
-const setPreviewStart = (form: EditorForm, index: number, text: string) =>
-  form.setValue(`tracks.${index}.previewStart`, text, { shouldDirty: true, shouldValidate: true });
 
 /** A start that nobody chose follows the length of the track. */
 function fitPreviewStart(form: EditorForm, trackId: string, durationSeconds: number): void {
@@ -75,7 +68,7 @@ function fitPreviewStart(form: EditorForm, trackId: string, durationSeconds: num
   const isDefaultInside = previewStartFits(DEFAULT_PREVIEW_START, durationSeconds);
   const fitted = formatClock(isDefaultInside ? DEFAULT_PREVIEW_START : 0);
   if (text === fitted) return;
-  setPreviewStart(form, index, fitted);
+  form.change(`tracks.${index}.previewStart`, fitted);
   setPreviewStartFit(trackId, { from: fit?.from ?? text, to: fitted });
 }
 
@@ -86,7 +79,7 @@ function undoPreviewStartFit(form: EditorForm, trackId: string): void {
   if (!fit) return;
   const index = findTrackIndex(form, trackId);
   if (index >= 0 && form.getValues(`tracks.${index}.previewStart`) === fit.to) {
-    setPreviewStart(form, index, fit.from);
+    form.change(`tracks.${index}.previewStart`, fit.from);
   }
   setPreviewStartFit(trackId, null);
 }
@@ -204,7 +197,7 @@ function removeAudio(form: EditorForm, trackId: string, saved: TrackAudioValues)
 
 /** The sound of the track that stands at this place of the form. */
 export function useTrackAudioUpload(index: number) {
-  const form = useFormContext<ReleaseEditorValues>();
+  const form = useEditorForm();
   const { control } = form;
   const [trackId, processedAudioFileId] = useWatch({
     control,

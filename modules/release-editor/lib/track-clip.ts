@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 
 import { describeClipCoverProblem, pickClipCover } from '@/modules/release-editor/lib/clip-cover';
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { TrackClipValue, VideoUpload } from '@/modules/release-editor/lib/video-form';
 import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
 import { discardCachedFile } from '@/shared/lib/picker-files';
@@ -11,7 +11,7 @@ type ClipCover = TrackClipValue['cover'];
 
 /** The clip of the track that stands at this place of the form, and the ways to change it. */
 export function useTrackClip(index: number) {
-  const { control, getValues, setValue } = useFormContext<ReleaseEditorValues>();
+  const { control, getValues, change } = useEditorForm();
   const [trackId, clip] = useWatch({
     control,
     name: [`tracks.${index}.trackId`, `tracks.${index}.clip`],
@@ -19,17 +19,16 @@ export function useTrackClip(index: number) {
   const [coverProblem, setCoverProblem] = useState<string | null>(null);
 
   /** The track may have moved or gone since the work on its clip began. */
-  const change = (changes: Partial<TrackClipValue>) => {
+  const changeClip = (changes: Partial<TrackClipValue>) => {
     const place = getValues('tracks').findIndex((track) => track.trackId === trackId);
     if (place < 0) return false;
-    const latest = getValues(`tracks.${place}.clip`);
-    setValue(`tracks.${place}.clip`, { ...latest, ...changes }, { shouldDirty: true });
+    change(`tracks.${place}.clip`, { ...getValues(`tracks.${place}.clip`), ...changes });
     return true;
   };
 
   const storeCover = (cover: ClipCover) => {
     const replaced = getValues('tracks').find((track) => track.trackId === trackId)?.clip.cover;
-    const unwanted = change({ cover }) ? replaced : cover;
+    const unwanted = changeClip({ cover }) ? replaced : cover;
     if (unwanted) discardCachedFile(unwanted.uri);
   };
   const setCover = (cover: ClipCover) => {
@@ -50,8 +49,8 @@ export function useTrackClip(index: number) {
     trackId,
     clip,
     coverProblem,
-    open: () => change({ isOpen: true }),
-    setUpload: (upload: VideoUpload | null) => change({ upload }),
+    open: () => changeClip({ isOpen: true }),
+    setUpload: (upload: VideoUpload | null) => changeClip({ upload }),
     chooseCover: () => void chooseCover(),
     setCover,
     removeCover: () => storeCover(null),
@@ -59,7 +58,7 @@ export function useTrackClip(index: number) {
     remove: () => {
       useVideoUploadStore.getState().cancelAttempt(trackId);
       setCover(null);
-      change({ upload: null, isOpen: false });
+      changeClip({ upload: null, isOpen: false });
     },
   };
 }

@@ -20,3 +20,5 @@ export function useEditorForm() {
 
   return { control, getValues, change };
 }
+
+export type EditorForm = ReturnType<typeof useEditorForm>;
