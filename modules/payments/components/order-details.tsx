@@ -9,11 +9,15 @@ import type { ShopOrder, ShopOrderItem } from '@/shared/api/generated/endpoints/
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
+import { ChatSolidIcon } from '@/shared/ui/icons/chat-solid-icon';
+import { QuietChip } from '@/shared/ui/quiet-chip';
 import { QuietFact } from '@/shared/ui/quiet-fact';
 
 const MINUS = '−';
 
-export function OrderDetails({ order }: { order: ShopOrder }) {
+type OrderDetailsProps = { order: ShopOrder; onSupport: () => void };
+
+export function OrderDetails({ order, onSupport }: OrderDetailsProps) {
   const styles = useThemedStyles();
   const { discountAmount, bonusAmount, couponCode, subtotalAmount, notes } = order;
   const hasDiscount = Number(discountAmount) > 0;
@@ -41,6 +45,12 @@ export function OrderDetails({ order }: { order: ShopOrder }) {
       ) : null}
       <QuietFact label="Способ оплаты" value={getPaymentMethodName(order.paymentMethod)} />
       {notes ? <QuietFact label="Примечание" value={notes} /> : null}
+      <QuietChip
+        label={order.supportTicketId ? 'Открыть чат с поддержкой' : 'Написать в поддержку'}
+        icon={ChatSolidIcon}
+        isInline
+        onPress={onSupport}
+      />
     </View>
   );
 }

@@ -32,9 +32,10 @@ type OrderItemProps = {
   now: Date;
   isExpanded: boolean;
   onToggle: () => void;
+  onSupport: () => void;
 };
 
-export function OrderItem({ order, now, isExpanded, onToggle }: OrderItemProps) {
+export function OrderItem({ order, now, isExpanded, onToggle, onSupport }: OrderItemProps) {
   const palette = usePalette();
   const styles = useThemedStyles();
   const status = findOrderStatus(order.status);
@@ -67,7 +68,7 @@ export function OrderItem({ order, now, isExpanded, onToggle }: OrderItemProps) 
           </View>
         </View>
       </Pressable>
-      {isExpanded ? <OrderDetails order={order} /> : null}
+      {isExpanded ? <OrderDetails order={order} onSupport={onSupport} /> : null}
       <InnerStroke color={palette.composerEdge} radius={RADIUS.lg} />
     </View>
   );

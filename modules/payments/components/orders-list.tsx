@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { OrderItem } from '@/modules/payments/components/order-item';
 import { ORDER_STATUS } from '@/modules/payments/lib/payment-format';
 import { type OrderSort, useOrders } from '@/modules/payments/lib/payment-queries';
+import { useOrderSupport } from '@/modules/payments/lib/use-order-support';
 import type { OrderStatus } from '@/shared/api/generated/endpoints/shop/shop';
 import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -49,6 +50,7 @@ export function OrdersList({ header }: { header: ReactElement }) {
   const [openSheet, setOpenSheet] = useState<'status' | 'sort' | null>(null);
   const [expandedId, setExpandedId] = useState<string | null>(null);
   const [now] = useState(() => new Date());
+  const openSupport = useOrderSupport();
 
   const settledSearch = useDebouncedValue(search.trim(), ORDER_SEARCH_DEBOUNCE_MS);
   const list = useOrders({
@@ -76,6 +78,7 @@ export function OrdersList({ header }: { header: ReactElement }) {
             now={now}
             isExpanded={order.id === expandedId}
             onToggle={() => setExpandedId(order.id === expandedId ? null : order.id)}
+            onSupport={() => openSupport(order)}
           />
         )}
         header={

@@ -15,7 +15,7 @@ export function listTariffFacts(tariff: UserTariff): TariffFact[] {
   ];
   return [
     { label: 'Доля дохода', value: `${Number(revenuePercentage)}%` },
-    ...(days === null
+    ...(days == null
       ? []
       : [{ label: 'Модерация', value: `${days} ${pluralRu(days, ['день', 'дня', 'дней'])}` }]),
     ...limits.flatMap(([label, limit]) =>

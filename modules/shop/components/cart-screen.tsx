@@ -122,7 +122,9 @@ export function CartScreen() {
           isConfirmDisabled={isChanging || totals.shortfall > 0}
           success={{
             title: 'Оплата прошла успешно!',
-            text: `Ваш заказ успешно оформлен и оплачен. Номер заказа: ${checkout.result?.data.orderNumber}`,
+            text:
+              'Ваш заказ успешно оформлен и оплачен.' +
+              (checkout.result ? ` Номер заказа: ${checkout.result.orderNumber}` : ''),
           }}
           onDone={() => {
             setIsSpendingBonus(false);

@@ -10,7 +10,6 @@ import {
   useCartCommand,
 } from '@/modules/shop/lib/cart-queries';
 import { getCartTotals } from '@/modules/shop/lib/cart-totals';
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import {
   getBalanceGetBalanceQueryOptions,
   getBalanceGetTransactionsQueryKey,
@@ -34,12 +33,16 @@ class SumChangedError extends Error {
 const loadBalance = async (client: QueryClient) =>
   selectBalance(await client.fetchQuery({ ...getBalanceGetBalanceQueryOptions(), staleTime: 0 }));
 
-/** What a checkout brought whose answer was lost: a payment empties the cart. */
-async function findPaidOrder(client: QueryClient): Promise<ApiEnvelope<ShopOrder> | false> {
+/**
+ * What became of a checkout whose answer was lost: a payment empties the cart. True: it was paid, but
+ * its order can't be read.
+ */
+async function findPaidOrder(client: QueryClient): Promise<ShopOrder | boolean> {
   const { items } = await loadCart(client);
   if (items.length > 0) return false;
-  const { items: orders } = await shopGetMyOrders({ limit: 1, ...ORDER_SORTS.newest, page: 1 });
-  return orders[0] ? { success: true, data: orders[0] } : false;
+  const newest = { limit: 1, ...ORDER_SORTS.newest, page: 1 };
+  const answer = await shopGetMyOrders(newest).catch(() => null);
+  return answer?.items[0] ?? true;
 }
 
 /** Pays for the cart from the balance, if that takes exactly the sum that the user has confirmed. */
@@ -57,11 +60,11 @@ export function useCheckout(confirmedAmount: number) {
   return useCartCommand(
     {
       name: CHECKOUT_MUTATION_KEY[1],
-      send: async (useBonus: boolean) => {
+      send: async (useBonus: boolean): Promise<ShopOrder | null> => {
         const pressedAt = Date.now();
         const [cart, balance] = await Promise.all([loadCart(client), loadBalance(client)]);
         const paidOrder = await findUnheardOrder();
-        if (paidOrder) return paidOrder;
+        if (paidOrder) return paidOrder === true ? null : paidOrder;
         // The server knows no sum but its own, and another device may have changed the cart.
         if (getCartTotals(cart, balance, useBonus).finalAmount !== confirmedAmount) {
           throw new SumChangedError();
@@ -69,13 +72,13 @@ export function useCheckout(confirmedAmount: number) {
         if (Date.now() - pressedAt > DEPARTURE_LIMIT_MS) throw createNetworkFailure();
 
         isUnsettled.current = true;
-        const answer = await cartCheckout({ useBonus }).catch((error) => {
+        const { data: order } = await cartCheckout({ useBonus }).catch((error) => {
           isUnsettled.current = isAnswerLost(error);
           throw error;
         });
         isUnsettled.current = false;
         await emptyCart(client);
-        return answer;
+        return order;
       },
       wasCarriedOut: findUnheardOrder,
       reads: [...BALANCE_KEYS, getShopGetMyOrdersQueryKey(), getBalanceGetTransactionsQueryKey()],
