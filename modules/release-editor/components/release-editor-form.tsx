@@ -2,10 +2,11 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { BlurTargetView } from 'expo-blur';
 import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
-import { FormProvider, useForm, useFormState, useWatch } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { EditorFooter } from '@/modules/release-editor/components/editor-footer';
 import { type EditorStep, EditorSteps } from '@/modules/release-editor/components/editor-steps';
@@ -18,8 +19,13 @@ import {
   SUBMIT_REQUEST,
 } from '@/modules/release-editor/lib/release-form';
 import type { SavedReleaseInfo } from '@/modules/release-editor/lib/save-release-draft';
-import { isSameValue, settleForm } from '@/modules/release-editor/lib/settle-form';
+import { settleForm } from '@/modules/release-editor/lib/settle-form';
+import { useEditorFiles } from '@/modules/release-editor/lib/use-editor-files';
+import { useHasChanges } from '@/modules/release-editor/lib/use-has-changes';
 import { type FinishedSave, useSaveRequest } from '@/modules/release-editor/lib/use-save-request';
+import { isEverythingSaved } from '@/modules/release-editor/lib/video-save';
+import { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
+import { SubmitReleaseDialog } from '@/modules/releases/components/submit-release-dialog';
 import { showToast } from '@/shared/lib/show-toast';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { ContentReveal } from '@/shared/ui/content-reveal';
@@ -32,6 +38,7 @@ type ReleaseEditorFormProps = {
   savedRelease: SavedReleaseInfo | null;
   catalogs: EditorCatalogs;
   canSubmit: boolean;
+  /** Opens with the question whether to send the release. */
   isSubmitRequested: boolean;
 };
 
@@ -39,40 +46,64 @@ export function ReleaseEditorForm({
   initialValues,
   savedRelease,
   catalogs,
+  isSubmitRequested,
 }: ReleaseEditorFormProps) {
   const router = useRouter();
+  const openInTab = useOpenInTab();
   const body = useRef<ViewInstance>(null);
   const form = useForm({
     defaultValues: initialValues,
     resolver: zodResolver(releaseEditorSchema),
     shouldFocusError: false,
   });
-  const { control } = form;
-  const { isDirty } = useFormState({ control });
-  const trackCount = useWatch({ control, name: 'tracks', compute: ({ length }) => length });
+  const trackCount = useWatch({
+    control: form.control,
+    name: 'tracks',
+    compute: ({ length }) => length,
+  });
   const [step, setStep] = useState<EditorStep>('release');
   const [footerHeight, setFooterHeight] = useState(0);
-  const guard = useLeaveGuard(isDirty);
+  const [submitRelease, setSubmitRelease] = useState(() =>
+    isSubmitRequested && savedRelease
+      ? { id: savedRelease.releaseId, name: initialValues.name }
+      : null,
+  );
+  useEditorFiles(form);
+  const guard = useLeaveGuard(useHasChanges(form));
+  const videoSaving = useVideoSaving(form);
 
-  const finishSave = ({ result: { releaseId }, sent, intent }: FinishedSave) => {
-    showToast(savedRelease ? 'Изменения сохранены' : 'Черновик сохранён');
-    if (!savedRelease && isSameValue(form.getValues(), sent)) {
+  const finishSave = ({ result, sent, isUpToDate, intent }: FinishedSave) => {
+    const { releaseId, videoReport } = result;
+    if (videoReport.failures.length === 0) {
+      showToast(savedRelease ? 'Изменения сохранены' : 'Черновик сохранён');
+    }
+    const isComplete = isUpToDate && isEverythingSaved(videoReport);
+    if (!savedRelease && isComplete) {
       guard.lift();
       const submit = intent === 'submit' ? SUBMIT_REQUEST : undefined;
       router.replace({ pathname: '/release-editor/[id]', params: { id: releaseId, submit } });
       return;
     }
-    settleForm(form, { sent, saved: sent });
+    videoSaving.restoreUnsavedVideos(settleForm(form, { sent, result }), videoReport);
+    if (intent === 'submit' && isComplete) setSubmitRelease({ id: releaseId, name: sent.name });
   };
 
   const saving = useSaveRequest({
     form,
     savedRelease,
+    videoSaving,
     onInvalid: (errors) => {
       if (Object.keys(errors).join() === 'tracks') setStep('tracks');
     },
     onSaved: finishSave,
   });
+
+  const openSubmittedRelease = () => {
+    if (!submitRelease) return;
+    setSubmitRelease(null);
+    guard.lift();
+    openInTab({ pathname: '/releases/[id]', params: { id: submitRelease.id } });
+  };
 
   const endSpace = footerHeight + SPACE.lg;
 
@@ -93,14 +124,20 @@ export function ReleaseEditorForm({
         </BlurTargetView>
         <EditorFooter
           saveLabel={savedRelease?.isDraft === false ? 'Сохранить изменения' : 'Сохранить черновик'}
-          isBusy={saving.isBusy}
-          saveError={saving.error}
+          saving={saving}
+          videoSaving={videoSaving}
           blurTarget={body}
           onMeasure={setFooterHeight}
-          onSave={() => saving.request('save')}
         />
       </View>
       {guard.isAsking ? <LeaveEditorDialog onLeave={guard.leave} onStay={guard.stay} /> : null}
+      {submitRelease ? (
+        <SubmitReleaseDialog
+          release={submitRelease}
+          onClose={() => setSubmitRelease(null)}
+          onSubmitted={openSubmittedRelease}
+        />
+      ) : null}
     </FormProvider>
   );
 }

@@ -5,9 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { TrackCardHeader } from '@/modules/release-editor/components/track-card-header';
 import { TrackFields } from '@/modules/release-editor/components/track-fields';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
+import { getTrackAudio, useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
 import { getTrackTitle } from '@/modules/release-editor/lib/track-form';
 import { getTrackStatus } from '@/modules/release-editor/lib/track-status';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import {
+  isVideoUploading,
+  useVideoUploadStore,
+} from '@/modules/release-editor/lib/video-upload-store';
 import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
@@ -37,9 +42,26 @@ export function TrackCard({
   const { lockedTrackIds } = useReleaseLocks();
   const track = useWatch({ control, name: `tracks.${index}` });
   const { errors } = useFormState({ control, name: `tracks.${index}` });
+  const { trackId } = track;
+  const audioAttempt = useTrackAudioStore(({ tracks }) => getTrackAudio(tracks, trackId).attempt);
+  const isClipUploading = useVideoUploadStore(({ attempts }) =>
+    isVideoUploading(attempts[trackId]),
+  );
   const [isRemoving, setIsRemoving] = useState(false);
   const title = getTrackTitle(track, index);
+  const status = getTrackStatus(track, {
+    audioAttempt,
+    hasErrors: errors.tracks?.[index] !== undefined,
+    isClipUploading,
+  });
   const separator = { borderTopColor: palette.contentSeparator };
+
+  const remove = () => {
+    setIsRemoving(false);
+    useTrackAudioStore.getState().clearTrack(trackId);
+    useVideoUploadStore.getState().cancelAttempt(trackId);
+    onRemove();
+  };
 
   return (
     <View style={[styles.card, { backgroundColor: palette.framedFill }]}>
@@ -47,10 +69,7 @@ export function TrackCard({
         index={index}
         trackCount={trackCount}
         title={title}
-        status={getTrackStatus(track, {
-          hasErrors: errors.tracks?.[index] !== undefined,
-          isClipUploading: false,
-        })}
+        status={status}
         isExpanded={isExpanded}
         onToggle={onToggle}
         onMove={onMove}
@@ -58,7 +77,7 @@ export function TrackCard({
       {isExpanded ? (
         <View style={[styles.fields, separator]}>
           <TrackFields index={index} />
-          {lockedTrackIds.includes(track.trackId) ? null : (
+          {lockedTrackIds.includes(trackId) ? null : (
             <View style={[styles.actions, separator]}>
               <QuietChip
                 isInline
@@ -79,10 +98,7 @@ export function TrackCard({
           subjectTone="danger"
           confirmLabel="Удалить"
           confirmVariant="quietDanger"
-          onConfirm={() => {
-            setIsRemoving(false);
-            onRemove();
-          }}
+          onConfirm={remove}
           onClose={() => setIsRemoving(false)}
         />
       ) : null}

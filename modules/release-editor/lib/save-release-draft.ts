@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { uploadCover } from '@/modules/release-editor/lib/cover-image';
 import {
   buildCreateReleaseBody,
   buildUpdateReleaseBody,
@@ -8,6 +9,7 @@ import {
   type ReleaseDraft,
 } from '@/modules/release-editor/lib/release-form';
 import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
+import { saveReleaseVideos, type VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
 import {
   getReleaseGetReleaseQueryKey,
@@ -17,6 +19,7 @@ import {
   releaseUpdateRelease,
   releaseUpdateTracks,
 } from '@/shared/api/generated/endpoints/release/release';
+import { holdCachedFiles } from '@/shared/lib/picker-files';
 
 /** What a save knows of a release that the server has. */
 export type SavedReleaseInfo = {
@@ -28,13 +31,29 @@ export type SavedReleaseInfo = {
 
 export type DraftToSave = { draft: ReleaseDraft; platformIds: number[] };
 
-export type DraftSaveResult = { releaseId: string };
+export type DraftSaveResult = {
+  releaseId: string;
+  /** Null when the draft held no new cover. */
+  coverImageKey: string | null;
+  /** Videos never keep the rest from being saved. */
+  videoReport: VideoSaveReport;
+};
 
 const buildTracksForDraft = (draft: ReleaseDraft) =>
   buildTrackBodies(draft.tracks, {
     releaseCredit: getReleaseCredit(draft),
     isAiRelease: draft.isAiGenerated,
   });
+
+async function attachCover(
+  releaseId: string,
+  { cover }: Pick<ReleaseDraft, 'cover'>,
+): Promise<string | null> {
+  if (!cover) return null;
+  const imageKey = await uploadCover(cover.uri, releaseId);
+  await releaseUpdateRelease(releaseId, { imageKey });
+  return imageKey;
+}
 
 async function syncVuduvuChoice(saved: SavedReleaseInfo, draft: ReleaseDraft): Promise<void> {
   const publish = draft.publishOnVuduvu;
@@ -48,10 +67,11 @@ async function saveSavedRelease(
   { draft, platformIds }: DraftToSave,
 ): Promise<DraftSaveResult> {
   const { releaseId, isLive } = saved;
+  const coverImageKey = await attachCover(releaseId, draft);
   await releaseUpdateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }));
   await releaseUpdateTracks(releaseId, { tracks: buildTracksForDraft(draft) });
   await syncVuduvuChoice(saved, draft);
-  return { releaseId };
+  return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
 }
 
 /** Creates a release once: whatever goes wrong after that, the next save goes on with the same one. */
@@ -75,13 +95,15 @@ function createNewReleaseSaver() {
   };
 
   return async (input: DraftToSave): Promise<DraftSaveResult> => {
+    const { draft } = input;
     const releaseId = await saveFields(input);
-    const tracks = buildTracksForDraft(input.draft);
+    const tracks = buildTracksForDraft(draft);
     if (tracks.length > 0 || hasSentTracks) {
       hasSentTracks = true;
       await releaseUpdateTracks(releaseId, { tracks });
     }
-    return { releaseId };
+    const coverImageKey = await attachCover(releaseId, draft);
+    return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
   };
 }
 
@@ -92,9 +114,10 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
 
   return useMutation<DraftSaveResult, Error, DraftToSave>({
     mutationFn: async (input) => {
-      const result = await (savedRelease
-        ? saveSavedRelease(savedRelease, input)
-        : saveNewRelease(input));
+      // The editor may be left before its files have gone out.
+      const result = await holdCachedFiles(() =>
+        savedRelease ? saveSavedRelease(savedRelease, input) : saveNewRelease(input),
+      );
       const reload = (queryKey: readonly unknown[]) => client.invalidateQueries({ queryKey });
       void reload(getReleaseGetUserReleasesQueryKey());
       void reload(getReleaseReadinessQueryKey(result.releaseId));

@@ -1,35 +1,49 @@
 import { hashKey } from '@tanstack/react-query';
-import type { UseFormReturn } from 'react-hook-form';
 
-import type { ReleaseDraft, ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import type { EditorForm } from '@/modules/release-editor/lib/editor-work';
+import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import type { DraftSaveResult } from '@/modules/release-editor/lib/save-release-draft';
+import { useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
+import { settleSavedVideos } from '@/modules/release-editor/lib/video-save';
+import { discardCachedFile } from '@/shared/lib/picker-files';
 
 export const isSameValue = (one: unknown, other: unknown): boolean =>
   hashKey([one]) === hashKey([other]);
 
-/** What a save sent, and what the server holds since then. */
-export type SavedValues = { sent: ReleaseEditorValues; saved: ReleaseEditorValues };
+type SentSave = { sent: ReleaseEditorValues; result: DraftSaveResult };
 
-/** Makes what the server holds the form's clean state. What changed since the sending stays a change. */
+/**
+ * Makes what the server holds the form's clean state. What changed since the sending stays a change.
+ * Yields the values of before.
+ */
 export function settleForm(
-  form: Pick<
-    UseFormReturn<ReleaseEditorValues, unknown, ReleaseDraft>,
-    'getValues' | 'setValue' | 'reset'
-  >,
-  { sent, saved }: SavedValues,
-): void {
-  const { tracks, ...now } = form.getValues();
-  if (isSameValue(now.cover, sent.cover)) form.setValue('cover', saved.cover);
-  if (isSameValue(now.coverNotes, sent.coverNotes)) form.setValue('coverNotes', saved.coverNotes);
-  form.setValue('coverImageKey', saved.coverImageKey);
-  if (isSameValue(now.releaseVideo, sent.releaseVideo)) {
-    form.setValue('releaseVideo', saved.releaseVideo);
+  { getValues, setValue, reset }: Pick<EditorForm, 'getValues' | 'setValue' | 'reset'>,
+  { sent, result: { coverImageKey, videoReport } }: SentSave,
+): ReleaseEditorValues {
+  const before = structuredClone(getValues());
+  const saved: ReleaseEditorValues = {
+    ...settleSavedVideos(sent, videoReport),
+    cover: null,
+    coverNotes: [],
+    coverImageKey: coverImageKey ?? sent.coverImageKey,
+  };
+
+  if (isSameValue(before.cover, sent.cover)) setValue('cover', null);
+  if (isSameValue(before.coverNotes, sent.coverNotes)) setValue('coverNotes', []);
+  setValue('coverImageKey', saved.coverImageKey);
+  if (isSameValue(before.releaseVideo, sent.releaseVideo)) {
+    setValue('releaseVideo', saved.releaseVideo);
   }
-  tracks.forEach(({ trackId, clip }, index) => {
+  before.tracks.forEach(({ trackId, clip }, index) => {
     const position = sent.tracks.findIndex((track) => track.trackId === trackId);
     const savedClip = saved.tracks[position]?.clip;
     if (savedClip && isSameValue(clip, sent.tracks[position]?.clip)) {
-      form.setValue(`tracks.${index}.clip`, savedClip);
+      setValue(`tracks.${index}.clip`, savedClip);
     }
   });
-  form.reset(saved, { keepValues: true });
+  reset(saved, { keepValues: true });
+
+  useTrackAudioStore.getState().settleSavedTracks();
+  if (sent.cover) discardCachedFile(sent.cover.uri);
+  return before;
 }

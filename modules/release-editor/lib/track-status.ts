@@ -1,4 +1,6 @@
+import { toPercent } from '@/modules/release-editor/lib/audio-describe';
 import { formatClock } from '@/modules/release-editor/lib/isrc-clock';
+import type { TrackAudioAttempt } from '@/modules/release-editor/lib/track-audio-store';
 import { listMissingTrackParts, type TrackEntry } from '@/modules/release-editor/lib/track-form';
 import type { ColorRole } from '@/shared/theme/color-role';
 
@@ -14,13 +16,30 @@ export const TRACK_STATUS_COLORS = {
 /** How many missing parts are named. */
 const NAMED_COUNT = 2;
 
-type TrackWork = { hasErrors: boolean; isClipUploading: boolean };
+type TrackWork = {
+  audioAttempt: Pick<TrackAudioAttempt, 'stage' | 'progress'> | null;
+  hasErrors: boolean;
+  isClipUploading: boolean;
+};
+
+function getAudioStatus({ stage, progress }: NonNullable<TrackWork['audioAttempt']>) {
+  const STATUSES: Partial<Record<typeof stage, TrackStatus>> = {
+    reading: { text: 'Проверяем аудио…', tone: 'progress' },
+    converting: { text: 'Переводим в WAV…', tone: 'progress' },
+    uploading: { text: `Загрузка ${toPercent(progress)}%`, tone: 'progress' },
+    checking: { text: `Загрузка ${toPercent(progress)}%`, tone: 'progress' },
+    failed: { text: 'Аудио не загрузилось', tone: 'danger' },
+  };
+  return STATUSES[stage];
+}
 
 /** The one line that a collapsed track says of itself. */
 export function getTrackStatus(
   track: TrackEntry,
-  { hasErrors, isClipUploading }: TrackWork,
+  { audioAttempt, hasErrors, isClipUploading }: TrackWork,
 ): TrackStatus {
+  const audioStatus = audioAttempt && getAudioStatus(audioAttempt);
+  if (audioStatus) return audioStatus;
   if (hasErrors) return { text: 'Есть ошибки в полях', tone: 'danger' };
 
   const missing = listMissingTrackParts(track, { isClipUploading });

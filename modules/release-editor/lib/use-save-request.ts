@@ -1,10 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import type { FieldErrors, UseFormReturn } from 'react-hook-form';
+import type { FieldErrors } from 'react-hook-form';
 
 import {
+  type EditorForm,
+  hasRunningWork,
+  listTrackIds,
+  waitForWork,
+} from '@/modules/release-editor/lib/editor-work';
+import {
   getPlatformIds,
-  type ReleaseDraft,
   type ReleaseEditorValues,
 } from '@/modules/release-editor/lib/release-form';
 import {
@@ -12,6 +17,12 @@ import {
   type SavedReleaseInfo,
   useSaveReleaseDraft,
 } from '@/modules/release-editor/lib/save-release-draft';
+import { isSameValue } from '@/modules/release-editor/lib/settle-form';
+import {
+  listFailedAttemptIds,
+  useTrackAudioStore,
+} from '@/modules/release-editor/lib/track-audio-store';
+import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
 import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
 
 /** "submit": the release goes to moderation once it is saved. */
@@ -21,23 +32,46 @@ export type FinishedSave = {
   result: DraftSaveResult;
   /** The form's values as they stood when the sending began. */
   sent: ReleaseEditorValues;
+  /** Nothing was typed, picked or uploaded since then. */
+  isUpToDate: boolean;
   intent: SaveIntent;
 };
 
 type SaveRequestOptions = {
-  form: UseFormReturn<ReleaseEditorValues, unknown, ReleaseDraft>;
+  form: EditorForm;
   savedRelease: SavedReleaseInfo | null;
+  videoSaving: ReturnType<typeof useVideoSaving>;
   onInvalid: (errors: FieldErrors<ReleaseEditorValues>) => void;
   onSaved: (save: FinishedSave) => void;
 };
 
-export function useSaveRequest({ form, savedRelease, onInvalid, onSaved }: SaveRequestOptions) {
+/** Saves once every file has arrived in the form, and only if all of them have. */
+export function useSaveRequest({
+  form,
+  savedRelease,
+  videoSaving,
+  onInvalid,
+  onSaved,
+}: SaveRequestOptions) {
   const client = useQueryClient();
   const { mutate, isPending, error } = useSaveReleaseDraft(savedRelease);
-  const [isPreparing, setIsPreparing] = useState(false);
+  const [stage, setStage] = useState<'idle' | 'waiting' | 'checking'>('idle');
+  const [failedAudioIds, setFailedAudioIds] = useState<number[]>([]);
   const isRunning = useRef(false);
 
+  const areFilesReady = async () => {
+    videoSaving.clearNotice();
+    setStage('waiting');
+    await waitForWork(form);
+    setStage('checking');
+    const failedIds = listFailedAttemptIds(listTrackIds(form));
+    setFailedAudioIds(failedIds);
+    const hasFailedVideos = videoSaving.reportFailedUploads();
+    return failedIds.length === 0 && !hasFailedVideos && !(await videoSaving.dropGoneUploads());
+  };
+
   const save = async (intent: SaveIntent) => {
+    if (!(await areFilesReady())) return;
     // An unknown catalogue would turn the choice of platforms into another one.
     const platformGroups = await client.ensureQueryData(getReleaseGetPlatformsQueryOptions()).then(
       ({ data }) => data,
@@ -46,9 +80,15 @@ export function useSaveRequest({ form, savedRelease, onInvalid, onSaved }: SaveR
 
     await form.handleSubmit((draft) => {
       const sent = structuredClone(form.getValues());
+      useTrackAudioStore.getState().noteSentTracks();
       mutate(
         { draft, platformIds: getPlatformIds(draft, platformGroups) },
-        { onSuccess: (result) => onSaved({ result, sent, intent }) },
+        {
+          onSuccess: (result) => {
+            const isUpToDate = isSameValue(form.getValues(), sent) && !hasRunningWork(form);
+            onSaved({ result, sent, isUpToDate, intent });
+          },
+        },
       );
     }, onInvalid)();
   };
@@ -57,12 +97,17 @@ export function useSaveRequest({ form, savedRelease, onInvalid, onSaved }: SaveR
     // The button still takes a second press before it is drawn as busy.
     if (isRunning.current || isPending) return;
     isRunning.current = true;
-    setIsPreparing(true);
     void save(intent).finally(() => {
       isRunning.current = false;
-      setIsPreparing(false);
+      setStage('idle');
     });
   };
 
-  return { request, isBusy: isPreparing || isPending, error };
+  return {
+    request,
+    isBusy: stage !== 'idle' || isPending,
+    isWaiting: stage === 'waiting',
+    failedAudioIds,
+    error,
+  };
 }

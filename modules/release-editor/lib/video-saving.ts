@@ -60,7 +60,11 @@ export function useVideoSaving(form: EditorForm) {
   const { control, getValues, setValue } = form;
   const [notice, setNotice] = useState<string | null>(null);
   const [reportedAttempts, setReportedAttempts] = useState<number[]>([]);
-  const tracks = useWatch({ control, name: 'tracks' });
+  const tracks = useWatch({
+    control,
+    name: 'tracks',
+    compute: (entries) => entries.map(({ trackId, name }) => ({ trackId, name })),
+  });
   const percent = useVideoUploadStore(({ attempts }) => getVideoUploadPercent(attempts));
   const hasActiveVideoUploads = useVideoUploadStore(({ attempts }) => hasUploadingVideo(attempts));
   const failedUploads = useVideoUploadStore(({ attempts }) =>
@@ -73,8 +77,11 @@ export function useVideoSaving(form: EditorForm) {
   );
 
   const close = useEffectEvent(() => {
-    useVideoUploadStore.getState().clearAllAttempts();
-    for (const { clip } of getValues('tracks')) {
+    // Another editor may lie beneath this one, with uploads of its own.
+    const { cancelAttempt } = useVideoUploadStore.getState();
+    cancelAttempt(RELEASE_VIDEO_SLOT);
+    for (const { trackId, clip } of getValues('tracks')) {
+      cancelAttempt(trackId);
       if (clip.cover) discardCachedFile(clip.cover.uri);
       if (clip.savedCoverUri) discardCachedFile(clip.savedCoverUri);
     }

@@ -1,0 +1,47 @@
+import { useFormState } from 'react-hook-form';
+
+import { describeFormErrors } from '@/modules/release-editor/lib/form-errors';
+import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
+import { describeSaveError } from '@/modules/release-editor/lib/save-errors';
+import { useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
+import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import type { useSaveRequest } from '@/modules/release-editor/lib/use-save-request';
+import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
+import { Notice } from '@/shared/ui/notice';
+
+type EditorNoticesProps = {
+  saving: Pick<ReturnType<typeof useSaveRequest>, 'isWaiting' | 'failedAudioIds' | 'error'>;
+  videoSaving: Pick<ReturnType<typeof useVideoSaving>, 'uploadStage' | 'notices'>;
+};
+
+/** What a save waits for, and what keeps it from going through. */
+export function EditorNotices({ saving, videoSaving }: EditorNoticesProps) {
+  const { control } = useEditorForm();
+  const { errors } = useFormState({ control });
+  const { editBlockedReason } = useReleaseLocks();
+  const { failedAudioIds } = saving;
+  const hasFailedAudio = useTrackAudioStore(({ tracks }) =>
+    Object.values(tracks).some(
+      ({ attempt }) => attempt?.stage === 'failed' && failedAudioIds.includes(attempt.attemptId),
+    ),
+  );
+
+  const problems = [
+    describeFormErrors(errors),
+    hasFailedAudio ? 'Не удалось загрузить аудиофайлы. Попробуйте ещё раз' : null,
+    ...videoSaving.notices,
+    saving.error && describeSaveError(saving.error),
+    editBlockedReason,
+  ].filter((problem) => problem !== null);
+
+  return (
+    <>
+      {saving.isWaiting && videoSaving.uploadStage ? (
+        <Notice tone="accent" message={videoSaving.uploadStage} />
+      ) : null}
+      {problems.map((problem) => (
+        <Notice key={problem} tone="danger" message={problem} />
+      ))}
+    </>
+  );
+}

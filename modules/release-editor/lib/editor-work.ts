@@ -1,0 +1,55 @@
+import type { UseFormReturn } from 'react-hook-form';
+
+import type { ReleaseDraft, ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
+import {
+  getTrackAudio,
+  isAttemptActive,
+  useTrackAudioStore,
+  waitForAudioUploads,
+} from '@/modules/release-editor/lib/track-audio-store';
+import {
+  hasUploadingVideo,
+  useVideoUploadStore,
+  waitForVideoUploads,
+} from '@/modules/release-editor/lib/video-upload-store';
+
+export type EditorForm = UseFormReturn<ReleaseEditorValues, unknown, ReleaseDraft>;
+
+export const listTrackIds = ({ getValues }: Pick<EditorForm, 'getValues'>): string[] =>
+  getValues('tracks').map(({ trackId }) => trackId);
+
+/** Whether a file is still on its way into the form. */
+export function hasRunningWork(form: Pick<EditorForm, 'getValues'>): boolean {
+  const { tracks } = useTrackAudioStore.getState();
+  return (
+    form.getValues('coverAttempt') !== null ||
+    hasUploadingVideo(useVideoUploadStore.getState().attempts) ||
+    listTrackIds(form).some((trackId) => isAttemptActive(getTrackAudio(tracks, trackId).attempt))
+  );
+}
+
+function waitForCover({ getValues, subscribe }: EditorForm): Promise<void> {
+  if (getValues('coverAttempt') === null) return Promise.resolve();
+  return new Promise((resolve) => {
+    const unsubscribe = subscribe({
+      name: 'coverAttempt',
+      formState: { values: true },
+      callback: ({ values }) => {
+        if (values.coverAttempt !== null) return;
+        unsubscribe();
+        resolve();
+      },
+    });
+  });
+}
+
+/** Resolves once nothing is on its way, what began during the wait included. */
+export async function waitForWork(form: EditorForm): Promise<void> {
+  while (hasRunningWork(form)) {
+    await Promise.all([
+      waitForAudioUploads(listTrackIds(form)),
+      waitForCover(form),
+      waitForVideoUploads(),
+    ]);
+  }
+}
