@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
 
 /**
  * The browser's `react-native-keyboard-controller`: nothing to do, since the page itself ends where
@@ -10,6 +11,11 @@ type KeyboardState = { isVisible: boolean };
 
 export const useKeyboardState = <Selected>(select: (state: KeyboardState) => Selected): Selected =>
   select({ isVisible: false });
+
+export const useReanimatedKeyboardAnimation = () => ({
+  height: useSharedValue(0),
+  progress: useSharedValue(0),
+});
 
 export {
   ScrollView as KeyboardAwareScrollView,

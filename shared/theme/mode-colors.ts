@@ -62,3 +62,6 @@ export const VIEWER_COLORS = {
   control: 'rgba(255, 255, 255, 0.14)',
   icon: '#ffffff',
 };
+
+/** What takes a picked file away lies on pictures of any colour. */
+export const REMOVE_BADGE_COLORS = { fill: 'rgba(0, 0, 0, 0.6)', icon: '#ffffff' };

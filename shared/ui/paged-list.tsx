@@ -3,6 +3,7 @@ import { hashKey } from '@tanstack/react-query';
 import { type ReactElement, type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNextPage } from '@/shared/api/use-next-page';
 import type { PagedListState } from '@/shared/api/use-paged-list';
 import { makeRowKeys } from '@/shared/lib/row-keys';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
@@ -147,26 +148,6 @@ function RestOfList({
     return <LoadError error={list.error} fallbackMessage={errorMessage} onRetry={list.refetch} />;
   }
   return empty;
-}
-
-/** Asks for the next page; while the list loads again, as soon as that is over. */
-function useNextPage(list: PagedListState, hasRows: boolean): () => void {
-  const isWanted = useRef(false);
-  const { isReloading, hasNextPage, isFetchingNextPage, isPlaceholderData, fetchNextPage } = list;
-  const canLoad = hasNextPage && !isFetchingNextPage && !isPlaceholderData;
-  // Nobody can scroll to the end of pages whose records were all deleted.
-  const isEmptied = !hasRows && !list.isError;
-
-  useEffect(() => {
-    if (isReloading || !(isWanted.current || isEmptied)) return;
-    isWanted.current = false;
-    if (canLoad) void fetchNextPage();
-  });
-
-  return () => {
-    if (isReloading) isWanted.current = !isPlaceholderData;
-    else if (canLoad) void fetchNextPage();
-  };
 }
 
 /** Another filter's rows begin at their first one. */

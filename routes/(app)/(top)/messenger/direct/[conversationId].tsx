@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function MessengerDirectConversationidRoute() {
-  return <UpcomingScreen title="Директ" />;
-}
+export { DirectChatScreen as default } from '@/modules/messenger/components/direct-chat-screen';

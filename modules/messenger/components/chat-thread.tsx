@@ -1,0 +1,98 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+
+import { DayChip } from '@/modules/messenger/components/day-chip';
+import type { ThreadEntry } from '@/modules/messenger/lib/chat-time';
+import type { ThreadNavigator } from '@/modules/messenger/lib/use-thread-navigator';
+import type { PagedListState } from '@/shared/api/use-paged-list';
+import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
+import { usePalette } from '@/shared/theme/appearance';
+import { SPACE } from '@/shared/theme/tokens';
+import { LoadError } from '@/shared/ui/load-error';
+import { LoadMoreFooter } from '@/shared/ui/load-more-footer';
+
+const SPINNER_DELAY_MS = 300;
+/** In windows. Older messages are there before a quick reader reaches the last one. */
+const LOAD_AHEAD = 2;
+/** In windows, the one that is seen included: a message is dear to draw. */
+const DRAWN_WINDOWS = 7;
+/** So close to the newest message, the list moves along with those that arrive. */
+const FOLLOW_DISTANCE = 80;
+
+export type MessageEntry<Item> = Extract<ThreadEntry<Item>, { kind: 'message' }>;
+
+type ChatThreadProps<Item> = {
+  navigator: ThreadNavigator<Item>;
+  thread: PagedListState;
+  /** Shown for failures that aren't failures of a request. */
+  errorFallback: string;
+  emptyState: ReactNode;
+  renderMessage: (entry: MessageEntry<Item>) => ReactElement;
+};
+
+/** The messages of a chat, from the newest at the bottom upwards. */
+export function ChatThread<Item>({
+  navigator,
+  thread,
+  errorFallback,
+  emptyState,
+  renderMessage,
+}: ChatThreadProps<Item>) {
+  const { accent } = usePalette();
+  const isSlow = useDelayedFlag(thread.isPending, SPINNER_DELAY_MS);
+  const { listRef, entries, loadOlder, retryJump, releaseNewest, keepNewestInView } = navigator;
+
+  if (thread.isPending) {
+    return (
+      <View style={styles.middle}>{isSlow ? <ActivityIndicator color={accent} /> : null}</View>
+    );
+  }
+  if (entries.length === 0) {
+    return thread.isError ? (
+      <View style={styles.fill}>
+        <LoadError error={thread.error} fallbackMessage={errorFallback} onRetry={thread.refetch} />
+      </View>
+    ) : (
+      <View style={styles.middle}>{emptyState}</View>
+    );
+  }
+  return (
+    <FlatList
+      ref={listRef}
+      inverted
+      data={entries}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) =>
+        item.kind === 'day' ? <DayChip label={item.label} /> : renderMessage(item)
+      }
+      windowSize={DRAWN_WINDOWS}
+      maintainVisibleContentPosition={{
+        minIndexForVisible: 0,
+        autoscrollToTopThreshold: FOLLOW_DISTANCE,
+      }}
+      onEndReached={loadOlder}
+      onEndReachedThreshold={LOAD_AHEAD}
+      onScrollToIndexFailed={retryJump}
+      onScrollBeginDrag={releaseNewest}
+      onContentSizeChange={keepNewestInView}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      ListFooterComponent={
+        <LoadMoreFooter
+          isLoading={thread.isFetchingNextPage}
+          isFailed={thread.isFetchNextPageError}
+          onRetry={thread.fetchNextPage}
+        />
+      }
+      style={styles.fill}
+      // The list is turned around: its content begins at the bottom.
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACE.xl },
+  content: { paddingTop: SPACE.md, paddingBottom: SPACE.sm },
+});

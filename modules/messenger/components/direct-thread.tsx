@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import { ChatThread } from '@/modules/messenger/components/chat-thread';
+import { DirectComposer } from '@/modules/messenger/components/direct-composer';
+import { DirectMessageItem } from '@/modules/messenger/components/direct-message-item';
+import { MessageActionsSheet } from '@/modules/messenger/components/message-actions-sheet';
+import { NoMessages } from '@/modules/messenger/components/no-messages';
+import type { RunMember } from '@/modules/messenger/lib/chat-time';
+import { copyMessageText } from '@/modules/messenger/lib/copy-message-text';
+import { useReactionToggle } from '@/modules/messenger/lib/direct-actions';
+import { useDirectThread } from '@/modules/messenger/lib/direct-queries';
+import { offerReactions, type ReactionChoice } from '@/modules/messenger/lib/message-parts';
+import { describeReplySnippet, getVisibleText } from '@/modules/messenger/lib/message-text';
+import { useLinkRenewal } from '@/modules/messenger/lib/use-link-renewal';
+import { useThreadNavigator } from '@/modules/messenger/lib/use-thread-navigator';
+import type { ChatPerson, DirectMessage } from '@/shared/api/generated/endpoints/direct/direct';
+import { openWebPage } from '@/shared/lib/external-links';
+
+const describeMessage = ({ id, senderId, createdAt }: DirectMessage): RunMember => ({
+  id,
+  senderKey: senderId,
+  createdAt,
+});
+
+type DirectThreadProps = { conversationId: string; myId: string | null; peer: ChatPerson };
+
+/** The messages of a conversation, and where the next one is written. */
+export function DirectThread({ conversationId, myId, peer }: DirectThreadProps) {
+  const thread = useDirectThread(conversationId);
+  const messages = thread.data ?? [];
+  const navigator = useThreadNavigator({ messages, describe: describeMessage, pager: thread });
+  const { toggle, busyMessageIds } = useReactionToggle(myId);
+  const renewLinks = useLinkRenewal(thread.refetch);
+  const [replyTo, setReplyTo] = useState<DirectMessage | null>(null);
+  const [actionsId, setActionsId] = useState<string | null>(null);
+  const chosen = messages.find(({ id }) => id === actionsId);
+
+  const react = ({ id: messageId }: DirectMessage, choice: ReactionChoice) =>
+    toggle({ conversationId, messageId, ...choice });
+
+  const openFile = ({ fileUrl }: DirectMessage) => {
+    if (fileUrl) openWebPage(fileUrl).catch(() => undefined);
+    else renewLinks();
+  };
+
+  return (
+    <>
+      <ChatThread
+        navigator={navigator}
+        thread={thread}
+        errorFallback="Ошибка загрузки диалога"
+        emptyState={<NoMessages />}
+        renderMessage={({ item, isFirstInRun, isLastInRun }) => (
+          <DirectMessageItem
+            message={item}
+            myId={myId}
+            peer={peer}
+            isFirstInRun={isFirstInRun}
+            isLastInRun={isLastInRun}
+            isHighlighted={item.id === navigator.highlightedId}
+            areReactionsBusy={busyMessageIds.has(item.id)}
+            onOpenActions={({ id }) => setActionsId(id)}
+            onJumpTo={navigator.jumpTo}
+            onToggleReaction={react}
+            onOpenFile={openFile}
+            onFileLinkExpired={renewLinks}
+          />
+        )}
+      />
+      <DirectComposer
+        conversationId={conversationId}
+        myId={myId}
+        peer={peer}
+        replyTo={replyTo}
+        onCancelReply={() => setReplyTo(null)}
+        onSendStart={navigator.scrollToNewest}
+        onSent={navigator.keepNewestInView}
+      />
+      {chosen ? (
+        <MessageActionsSheet
+          preview={describeReplySnippet(chosen)}
+          copyableText={getVisibleText(chosen)}
+          quickReactions={offerReactions(chosen.reactions, myId, (choice) => react(chosen, choice))}
+          onReply={() => setReplyTo(chosen)}
+          onCopy={(text) => void copyMessageText(text)}
+          onClose={() => setActionsId(null)}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from 'react';
+
+import {
+  isLargerThan,
+  type LocalAttachment,
+  pickFiles,
+  pickPhotos,
+} from '@/modules/messenger/lib/chat-attachments';
+import type { OutgoingMessage, SendOutcome } from '@/modules/messenger/lib/send-outgoing';
+import { discardCachedFile } from '@/shared/lib/picker-files';
+import { showToast } from '@/shared/lib/show-toast';
+import { useFileDraft } from '@/shared/lib/use-file-draft';
+
+export type ComposerOptions = {
+  /** What the field starts with. */
+  initialText?: string;
+  fileLimit: { maxBytes: number; message: string };
+  /** The message being answered. */
+  reply?: { author: string; isOwnMessage: boolean; snippet: string } | null;
+  /** The message being edited. */
+  editing?: { snippet: string; onCancel: () => void } | null;
+  /** Something else is being sent to the chat. */
+  isBusy?: boolean;
+  onCancelReply: () => void;
+  onSendStart: () => void;
+  /** However it ended. */
+  onSent: () => void;
+  send: (message: Pick<OutgoingMessage, 'text' | 'attachments'>) => Promise<SendOutcome>;
+};
+
+const PICKERS = { photos: pickPhotos, files: pickFiles };
+
+/** What is being written: nothing of it goes before the server has it. */
+export function useComposer({
+  initialText = '',
+  fileLimit,
+  reply,
+  editing,
+  isBusy = false,
+  onCancelReply,
+  onSendStart,
+  onSent,
+  send,
+}: ComposerOptions) {
+  const [text, setText] = useState(initialText);
+  const [attachments, setAttachments] = useState<LocalAttachment[]>([]);
+  const [isLocked, setIsLocked] = useState(false);
+  const files = useFileDraft();
+  const latestReply = useRef(reply);
+  useEffect(() => {
+    latestReply.current = reply;
+  });
+
+  const isDisabled = isLocked || isBusy;
+  const trimmed = text.trim();
+  const canSend = !isDisabled && (trimmed !== '' || attachments.length > 0);
+
+  const submit = async () => {
+    if (!canSend) return;
+    setText('');
+    setIsLocked(true);
+    onSendStart();
+    const { isTextSent, unsentAttachments } = await files.hold(() =>
+      send({ text: trimmed, attachments }),
+    );
+    setIsLocked(false);
+
+    // Before what was typed meanwhile.
+    if (!isTextSent) setText((typed) => (typed ? `${text}\n${typed}` : text));
+    const sent = attachments.filter((attachment) => !unsentAttachments.includes(attachment));
+    sent.forEach(({ uri }) => discardCachedFile(uri));
+    setAttachments((picked) => picked.filter((attachment) => !sent.includes(attachment)));
+
+    if (isTextSent && unsentAttachments.length === 0) {
+      if (editing) editing.onCancel();
+      // The user may have turned to another message.
+      else if (latestReply.current === reply) onCancelReply();
+    }
+    onSent();
+  };
+
+  const attach = async (kind: keyof typeof PICKERS) => {
+    const { taken, problems } = await files.choose(PICKERS[kind], (file) =>
+      isLargerThan(file, fileLimit.maxBytes) ? fileLimit.message : null,
+    );
+    if (problems[0]) showToast(problems[0]);
+    setAttachments((picked) => [...picked, ...taken]);
+  };
+
+  const removeAttachment = (id: string) => {
+    const removed = attachments.find((attachment) => attachment.id === id);
+    if (removed) discardCachedFile(removed.uri);
+    setAttachments((picked) => picked.filter((attachment) => attachment.id !== id));
+  };
+
+  return {
+    text,
+    setText,
+    attachments,
+    /** The files are on their way. */
+    isLocked,
+    isDisabled,
+    canSend,
+    submit: () => void submit(),
+    // A chooser that fails chooses nothing.
+    attach: (kind: keyof typeof PICKERS) => void attach(kind).catch(() => undefined),
+    removeAttachment,
+  };
+}

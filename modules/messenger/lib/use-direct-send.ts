@@ -1,0 +1,50 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { uploadChatAttachment } from '@/modules/messenger/lib/chat-attachments';
+import {
+  appendDirectMessage,
+  refreshDirectConversations,
+} from '@/modules/messenger/lib/direct-cache';
+import { isDirectMessage } from '@/modules/messenger/lib/direct-events';
+import {
+  type ChatSender,
+  getUploadParameters,
+  type OutgoingMessage,
+  sendOutgoing,
+  type SendOutcome,
+} from '@/modules/messenger/lib/send-outgoing';
+import {
+  type DirectMessage,
+  directSendMessage,
+  getDirectUploadFileUrl,
+} from '@/shared/api/generated/endpoints/direct/direct';
+import { ENV } from '@/shared/config/env';
+
+export const DIRECT_FILE_MAX_BYTES = 25 * 1024 * 1024;
+export const DIRECT_FILE_TOO_LARGE_MESSAGE = 'Размер файла не должен превышать 25MB';
+
+export function useDirectSend(
+  conversationId: string,
+): (message: OutgoingMessage) => Promise<SendOutcome> {
+  const cache = useQueryClient();
+
+  const sender: ChatSender<DirectMessage> = {
+    sendText: async (message, replyToId) =>
+      (await directSendMessage(conversationId, { message, replyToId: replyToId ?? undefined }))
+        .data,
+    uploadAttachment: ({ attachment, ...message }) =>
+      uploadChatAttachment({
+        url: ENV.apiUrl + getDirectUploadFileUrl(conversationId),
+        attachment,
+        parameters: getUploadParameters(message),
+        isUploadedMessage: isDirectMessage,
+      }),
+    deliver: (message) => appendDirectMessage(cache, { conversationId, message }),
+  };
+
+  return async (message) => {
+    const outcome = await sendOutgoing(sender, message);
+    void refreshDirectConversations(cache);
+    return outcome;
+  };
+}

@@ -1,0 +1,60 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import {
+  type ChatSender,
+  getAnswerInTime,
+  type OutgoingMessage,
+  sendOutgoing,
+  type SendOutcome,
+} from '@/modules/messenger/lib/send-outgoing';
+import { uploadSupportAttachment } from '@/modules/messenger/lib/support-attachments';
+import { appendThreadMessage, refreshSupportChats } from '@/modules/messenger/lib/support-cache';
+import {
+  type SupportMessage,
+  type SupportMessageBody,
+  supportSendMessage,
+} from '@/shared/api/generated/endpoints/support/support';
+import { showToast } from '@/shared/lib/show-toast';
+
+type SupportSend = {
+  send: (message: OutgoingMessage) => Promise<SendOutcome>;
+  /** Yields whether it was sent; a failure has been told. */
+  sendRelease: (releaseId: string, replyToMessageId: string | null) => Promise<boolean>;
+};
+
+export function useSupportSend(chatId: string): SupportSend {
+  const cache = useQueryClient();
+  const deliver = (message: SupportMessage) => appendThreadMessage(cache, { chatId, message });
+
+  const post = async (
+    body: Omit<SupportMessageBody, 'chatId'>,
+    replyToMessageId: string | null,
+  ) => {
+    const reply = replyToMessageId === null ? {} : { replyToMessageId };
+    return (await supportSendMessage({ chatId, ...body, ...reply })).data;
+  };
+
+  const sender: ChatSender<SupportMessage> = {
+    sendText: (message, replyToMessageId) => post({ message }, replyToMessageId),
+    uploadAttachment: (message) => uploadSupportAttachment(chatId, message),
+    deliver,
+  };
+
+  return {
+    send: async (message) => {
+      const outcome = await sendOutgoing(sender, message);
+      void refreshSupportChats(cache);
+      return outcome;
+    },
+    sendRelease: async (releaseId, replyToMessageId) => {
+      try {
+        deliver(await getAnswerInTime(post({ message: '', releaseId }, replyToMessageId)));
+      } catch {
+        showToast('Не удалось отправить релиз');
+        return false;
+      }
+      void refreshSupportChats(cache);
+      return true;
+    },
+  };
+}
