@@ -35,6 +35,9 @@ type PagedListOptions<Answer, Data> = {
   staleTime?: number;
 };
 
+/** All that is there once a page has come. */
+type LoadedPages<Data> = { data?: Data; hasNextPage: boolean; isError: boolean };
+
 /** The one way to read a list that comes in pages; `PagedList` draws it. */
 export function usePagedList<Answer, Data>({
   queryKey,
@@ -82,12 +85,12 @@ export function usePagedList<Answer, Data>({
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
     /** Leaves a load that is running alone. */
-    fetchNextPage: (): Promise<unknown> => query.fetchNextPage({ cancelRefetch: false }),
+    fetchNextPage: (): Promise<LoadedPages<Data>> => query.fetchNextPage({ cancelRefetch: false }),
     refetch: (): Promise<unknown> => query.refetch(),
   };
 }
 
-type PagedQuery<Data> = ReturnType<typeof usePagedList<unknown, Data>>;
+export type PagedQuery<Data> = ReturnType<typeof usePagedList<unknown, Data>>;
 
 /** What a view needs to know of a list to draw it. */
 export type PagedListState<Data = unknown> = Omit<

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { groupIntoRuns, type RunMember, type ThreadEntry } from '@/modules/messenger/lib/chat-time';
 import { createThreadScroller, type ThreadScroller } from '@/modules/messenger/lib/thread-scroller';
 import { useNextPage } from '@/shared/api/use-next-page';
-import type { PagedListState } from '@/shared/api/use-paged-list';
+import type { PagedQuery } from '@/shared/api/use-paged-list';
 
 type ThreadNavigatorOptions<Item> = {
   /** The oldest first. */
@@ -11,7 +11,7 @@ type ThreadNavigatorOptions<Item> = {
   /** The same function at every call. */
   describe: (message: Item) => RunMember;
   /** The paged thread: its next page is the next older one. */
-  pager: PagedListState<Item[]>;
+  pager: PagedQuery<Item[]>;
 };
 
 /** Its functions stay the same, so that no message is drawn again for them. */
