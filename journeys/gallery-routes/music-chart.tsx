@@ -1,0 +1,1 @@
+export { MusicChartScreen as default } from '@/modules/dev/components/music-chart-screen';
