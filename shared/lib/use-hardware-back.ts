@@ -2,17 +2,20 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While it is enabled and its screen in front, the system's back button does this alone. */
+/**
+ * While it is enabled and its screen in front, the system's back button does this alone. Overlays
+ * over the screen take the button first, whatever is enabled after they have opened.
+ */
 export function useHardwareBack(goBack: () => void, isEnabled = true): void {
-  const isActive = useIsFocused() && isEnabled;
+  const isInFront = useIsFocused();
   const handlePress = useEffectEvent(() => {
-    goBack();
-    return true;
+    if (isEnabled) goBack();
+    return isEnabled;
   });
 
   useEffect(() => {
-    if (!isActive) return;
+    if (!isInFront) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => handlePress());
     return () => subscription.remove();
-  }, [isActive]);
+  }, [isInFront]);
 }

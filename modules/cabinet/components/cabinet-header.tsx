@@ -73,7 +73,7 @@ export function CabinetHeader({
         role="heading"
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.8}
+        minimumFontScale={0.65}
         style={[styles.title, styles.rootTitle]}
       >
         {title}

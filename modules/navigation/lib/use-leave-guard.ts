@@ -1,13 +1,17 @@
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useState } from 'react';
 
+import { useGoBack } from '@/modules/navigation/lib/use-go-back';
+import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+
 /** Holds back whatever would close the screen while it has changes, until the user has decided. */
 export function useLeaveGuard(hasChanges: boolean) {
   const [isLeaving, setIsLeaving] = useState(false);
   const [heldLeave, setHeldLeave] = useState<{ repeat: () => void } | null>(null);
-  const disable = usePreventRemove(hasChanges && !isLeaving, ({ repeat }) =>
-    setHeldLeave({ repeat }),
-  );
+  const isGuarded = hasChanges && !isLeaving;
+  const disable = usePreventRemove(isGuarded, ({ repeat }) => setHeldLeave({ repeat }));
+  // A browser's back button would pass the guard by.
+  useHardwareBack(useGoBack(), isGuarded);
 
   return {
     isAsking: heldLeave !== null,
