@@ -6,6 +6,7 @@ import { SegmentTab } from '@/shared/ui/segment-tab';
 const STEPS = [
   { value: 'release', label: 'Релиз' },
   { value: 'tracks', label: 'Треки' },
+  { value: 'review', label: 'Проверка' },
 ] as const;
 
 export type EditorStep = (typeof STEPS)[number]['value'];

@@ -11,6 +11,7 @@ import { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { EditorFooter } from '@/modules/release-editor/components/editor-footer';
 import { type EditorStep, EditorSteps } from '@/modules/release-editor/components/editor-steps';
 import { ReleaseStep } from '@/modules/release-editor/components/release-step';
+import { ReviewStep } from '@/modules/release-editor/components/review-step';
 import { TracksStep } from '@/modules/release-editor/components/tracks-step';
 import type { EditorCatalogs } from '@/modules/release-editor/lib/editor-catalogs';
 import {
@@ -46,6 +47,7 @@ export function ReleaseEditorForm({
   initialValues,
   savedRelease,
   catalogs,
+  canSubmit,
   isSubmitRequested,
 }: ReleaseEditorFormProps) {
   const router = useRouter();
@@ -61,7 +63,7 @@ export function ReleaseEditorForm({
     name: 'tracks',
     compute: ({ length }) => length,
   });
-  const [step, setStep] = useState<EditorStep>('release');
+  const [step, setStep] = useState<EditorStep>(isSubmitRequested ? 'review' : 'release');
   const [footerHeight, setFooterHeight] = useState(0);
   const [submitRelease, setSubmitRelease] = useState(() =>
     isSubmitRequested && savedRelease
@@ -118,11 +120,17 @@ export function ReleaseEditorForm({
               bottomOffset={endSpace}
               contentContainerStyle={[styles.content, { paddingBottom: endSpace }]}
             >
-              {step === 'release' ? <ReleaseStep catalogs={catalogs} /> : <TracksStep />}
+              {step === 'release' ? <ReleaseStep catalogs={catalogs} /> : null}
+              {step === 'tracks' ? <TracksStep /> : null}
+              {step === 'review' ? (
+                <ReviewStep catalogs={catalogs} onOpenTracks={() => setStep('tracks')} />
+              ) : null}
             </KeyboardAwareScrollView>
           </ContentReveal>
         </BlurTargetView>
         <EditorFooter
+          catalogs={catalogs}
+          isSubmitShown={step === 'review' && canSubmit}
           saveLabel={savedRelease?.isDraft === false ? 'Сохранить изменения' : 'Сохранить черновик'}
           saving={saving}
           videoSaving={videoSaving}
