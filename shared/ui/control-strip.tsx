@@ -96,7 +96,8 @@ function RevealingStrip({
     controls: [] as LayoutRectangle[],
     viewportWidth: 0,
     scrollOffset: 0,
-    // One reveal for each selection, as soon as all is measured: the user's own scrolling is left alone.
+    // One reveal for each selection and width, as soon as all is measured: the user's own scrolling
+    // is left alone.
     isRevealPending: true,
   });
 
@@ -133,7 +134,10 @@ function RevealingStrip({
       {...strip}
       fadingEdgeLength={fadeWidth > 0 ? fadingEdgeLength : undefined}
       onLayout={({ nativeEvent }) => {
-        measures.current.viewportWidth = nativeEvent.layout.width;
+        if (measures.current.viewportWidth !== nativeEvent.layout.width) {
+          measures.current.viewportWidth = nativeEvent.layout.width;
+          measures.current.isRevealPending = true;
+        }
         setViewportWidth(nativeEvent.layout.width);
         revealWhenMeasured();
       }}

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { DIRECT_SETTINGS_KEY } from '@/modules/messenger/lib/direct-actions';
+import { DIRECT_SETTINGS_KEY, isBeingDeleted } from '@/modules/messenger/lib/direct-actions';
 import {
   addCachedReaction,
   appendDirectMessage,
@@ -67,7 +67,8 @@ const HANDLERS = new Map<string, EventHandler>([
         conversationId,
         patch: { archived, notificationsEnabled: !muted },
       });
-      if (hidden) {
+      // Its own screen would show that it is missing, in the moment before it closes.
+      if (hidden && !isBeingDeleted(cache, conversationId)) {
         void cache.invalidateQueries({ queryKey: getDirectConversationKey(conversationId) });
       }
       refreshSoon(cache);
