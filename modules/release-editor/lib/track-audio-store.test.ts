@@ -1,0 +1,81 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import {
+  getTrackAudio,
+  listFailedAttemptIds,
+  useTrackAudioStore,
+  waitForAudioUploads,
+} from '@/modules/release-editor/lib/track-audio-store';
+
+const store = useTrackAudioStore.getState();
+const folder = new Directory(Paths.cache, 'converted-audio');
+
+/** A converted file that a track has got. */
+function attach(name: string): File {
+  const file = new File(folder, name);
+  file.create();
+  store.attachAudio('t1', store.startAttempt('t1', name), {
+    fileName: name,
+    localUri: file.uri,
+    durationSeconds: 5,
+    sizeBytes: 1,
+    convertedFrom: null,
+    lossyFormat: null,
+    notes: [],
+  });
+  return file;
+}
+
+const getTrack = () => getTrackAudio(useTrackAudioStore.getState().tracks, 't1');
+
+beforeEach(() => folder.create({ intermediates: true, idempotent: true }));
+afterEach(() => store.clearTrack('t1'));
+
+it('keeps a converted file as long as the form or the last save has it', () => {
+  const first = attach('first.wav');
+  const second = attach('second.wav');
+  expect(first.exists).toBe(false);
+
+  store.noteSentTracks();
+  store.settleSavedTracks();
+  const third = attach('third.wav');
+  expect(second.exists).toBe(true);
+
+  store.detachAudio('t1');
+  expect(third.exists).toBe(false);
+  expect(getTrack().attached?.fileName).toBe('second.wav');
+
+  store.clearTrack('t1');
+  expect(second.exists).toBe(false);
+});
+
+it('counts a file as saved only if the save had begun with it', () => {
+  const sent = attach('sent.wav');
+  store.noteSentTracks();
+  const newer = attach('newer.wav');
+  store.settleSavedTracks();
+
+  expect(getTrack()).toMatchObject({
+    attached: { fileName: 'newer.wav' },
+    saved: { fileName: 'sent.wav' },
+  });
+  expect([sent.exists, newer.exists]).toEqual([true, true]);
+});
+
+it('stops an attempt when the next one begins, and takes no more word from it', async () => {
+  const cancel = jest.fn();
+  const first = store.startAttempt('t1', 'first.mp3');
+  store.updateAttempt('t1', first, { cancel });
+  const onQuiet = jest.fn();
+  const waiting = waitForAudioUploads(['t1']).then(onQuiet);
+
+  const second = store.startAttempt('t1', 'second.mp3');
+  store.updateAttempt('t1', first, { stage: 'failed' });
+  await Promise.resolve();
+  expect(cancel).toHaveBeenCalled();
+  expect(onQuiet).not.toHaveBeenCalled();
+
+  store.updateAttempt('t1', second, { stage: 'failed' });
+  await waiting;
+  expect(listFailedAttemptIds(['t1'])).toEqual([second]);
+});
