@@ -86,7 +86,8 @@ export function ReleaseEditorForm({
       router.replace({ pathname: '/release-editor/[id]', params: { id: releaseId, submit } });
       return;
     }
-    videoSaving.restoreUnsavedVideos(settleForm(form, { sent, result }), videoReport);
+    settleForm(form, { sent, result });
+    videoSaving.reportUnsavedVideos(videoReport);
     if (intent === 'submit' && isComplete) setSubmitRelease({ id: releaseId, name: sent.name });
   };
 

@@ -1,4 +1,5 @@
 import { AiQuestionField } from '@/modules/release-editor/components/ai-question-field';
+import { CoverField } from '@/modules/release-editor/components/cover-field';
 import { GenreFields } from '@/modules/release-editor/components/genre-fields';
 import { LabelFields } from '@/modules/release-editor/components/label-fields';
 import { LiveReleaseNotice } from '@/modules/release-editor/components/live-release-notice';
@@ -7,6 +8,7 @@ import { ReleaseArtistsFields } from '@/modules/release-editor/components/releas
 import { ReleaseDateFields } from '@/modules/release-editor/components/release-date-fields';
 import { ReleaseTitleFields } from '@/modules/release-editor/components/release-title-fields';
 import { ReleaseTypePicker } from '@/modules/release-editor/components/release-type-picker';
+import { ReleaseVideoField } from '@/modules/release-editor/components/release-video-field';
 import type { EditorCatalogs } from '@/modules/release-editor/lib/editor-catalogs';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { InfoCard } from '@/shared/ui/info-card';
@@ -21,6 +23,10 @@ export function ReleaseStep({ catalogs }: { catalogs: EditorCatalogs }) {
       </InfoCard>
       <InfoCard title="Название">
         <ReleaseTitleFields />
+      </InfoCard>
+      <InfoCard title="Обложка">
+        <CoverField />
+        <ReleaseVideoField />
       </InfoCard>
       <InfoCard title="Исполнители">
         <ReleaseArtistsFields />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useController, useWatch } from 'react-hook-form';
 
 import { FieldColumn } from '@/modules/release-editor/components/field-column';
+import { TrackPreviewStartField } from '@/modules/release-editor/components/track-preview-start-field';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { TITLE_LANGUAGE_OPTIONS } from '@/modules/release-editor/lib/title-language';
 import { INSTRUMENTAL_LANGUAGE, RELEASE_LANGUAGE } from '@/modules/release-editor/lib/track-form';
@@ -19,6 +20,7 @@ export function TrackDetailsFields({ index }: { index: number }) {
     <FieldColumn>
       <TrackLanguageField index={index} />
       <TrackIsrcField index={index} />
+      <TrackPreviewStartField index={index} />
     </FieldColumn>
   );
 }

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 
 import { TrackArtistsField } from '@/modules/release-editor/components/track-artists-field';
+import { TrackAudioField } from '@/modules/release-editor/components/track-audio-field';
 import { TrackBasicFields } from '@/modules/release-editor/components/track-basic-fields';
+import { TrackClipField } from '@/modules/release-editor/components/track-clip-field';
 import { TrackCreditsField } from '@/modules/release-editor/components/track-credits-field';
 import { TrackDetailsFields } from '@/modules/release-editor/components/track-details-fields';
 import { TrackFlagsField } from '@/modules/release-editor/components/track-flags-field';
@@ -11,11 +13,13 @@ import type { TrackPart } from '@/modules/release-editor/lib/track-part';
 type FieldGroup = { key: string; parts: TrackPart[]; Fields: ComponentType<{ index: number }> };
 
 const GROUPS: FieldGroup[] = [
+  { key: 'audio', parts: ['audio'], Fields: TrackAudioField },
   { key: 'basic', parts: ['name', 'authors'], Fields: TrackBasicFields },
   { key: 'artists', parts: ['artists'], Fields: TrackArtistsField },
   { key: 'details', parts: ['language', 'isrc', 'preview'], Fields: TrackDetailsFields },
   { key: 'flags', parts: ['flags', 'ai'], Fields: TrackFlagsField },
   { key: 'credits', parts: ['credits'], Fields: TrackCreditsField },
+  { key: 'clip', parts: ['clip'], Fields: TrackClipField },
   { key: 'moderator-text', parts: ['lyrics'], Fields: TrackModeratorTextField },
 ];
 

@@ -4,7 +4,11 @@ import type { EditorForm } from '@/modules/release-editor/lib/editor-work';
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import type { DraftSaveResult } from '@/modules/release-editor/lib/save-release-draft';
 import { useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
-import { settleSavedVideos } from '@/modules/release-editor/lib/video-save';
+import {
+  rebaseClip,
+  rebaseVideo,
+  settleSavedVideos,
+} from '@/modules/release-editor/lib/video-save';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 
 export const isSameValue = (one: unknown, other: unknown): boolean =>
@@ -13,14 +17,14 @@ export const isSameValue = (one: unknown, other: unknown): boolean =>
 type SentSave = { sent: ReleaseEditorValues; result: DraftSaveResult };
 
 /**
- * Makes what the server holds the form's clean state. What changed since the sending stays a change.
- * Yields the values of before.
+ * Makes what the server holds the form's clean state. What changed since the sending stays a change,
+ * and so does what didn't arrive.
  */
 export function settleForm(
   { getValues, setValue, reset }: Pick<EditorForm, 'getValues' | 'setValue' | 'reset'>,
   { sent, result: { coverImageKey, videoReport } }: SentSave,
-): ReleaseEditorValues {
-  const before = structuredClone(getValues());
+): void {
+  const before = getValues();
   const saved: ReleaseEditorValues = {
     ...settleSavedVideos(sent, videoReport),
     cover: null,
@@ -31,19 +35,13 @@ export function settleForm(
   if (isSameValue(before.cover, sent.cover)) setValue('cover', null);
   if (isSameValue(before.coverNotes, sent.coverNotes)) setValue('coverNotes', []);
   setValue('coverImageKey', saved.coverImageKey);
-  if (isSameValue(before.releaseVideo, sent.releaseVideo)) {
-    setValue('releaseVideo', saved.releaseVideo);
-  }
+  setValue('releaseVideo', rebaseVideo(before.releaseVideo, saved.releaseVideo));
   before.tracks.forEach(({ trackId, clip }, index) => {
-    const position = sent.tracks.findIndex((track) => track.trackId === trackId);
-    const savedClip = saved.tracks[position]?.clip;
-    if (savedClip && isSameValue(clip, sent.tracks[position]?.clip)) {
-      setValue(`tracks.${index}.clip`, savedClip);
-    }
+    const savedTrack = saved.tracks.find((track) => track.trackId === trackId);
+    if (savedTrack) setValue(`tracks.${index}.clip`, rebaseClip(clip, savedTrack.clip));
   });
   reset(saved, { keepValues: true });
 
   useTrackAudioStore.getState().settleSavedTracks();
   if (sent.cover) discardCachedFile(sent.cover.uri);
-  return before;
 }

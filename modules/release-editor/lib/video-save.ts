@@ -152,3 +152,22 @@ export function settleSavedVideos(
     tracks: tracks.map((track) => ({ ...track, clip: settleClip(track, report) })),
   };
 }
+
+/**
+ * What the user has in the form by now, over what the server has since the save: whatever has arrived
+ * there waits no longer, the rest does.
+ */
+export const rebaseVideo = (
+  { isOpen, upload }: ReleaseVideoValue,
+  { saved }: ReleaseVideoValue,
+): ReleaseVideoValue => ({
+  isOpen,
+  saved,
+  upload: upload?.uri === saved?.uri ? null : upload,
+});
+
+export const rebaseClip = (latest: TrackClipValue, settled: TrackClipValue): TrackClipValue => ({
+  ...rebaseVideo(latest, settled),
+  savedCoverUri: settled.savedCoverUri,
+  cover: latest.cover?.uri === settled.savedCoverUri ? null : latest.cover,
+});

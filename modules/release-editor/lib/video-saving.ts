@@ -57,7 +57,7 @@ function dropGoneUpload({ getValues, setValue }: EditorForm, slot: string): void
 
 /** What the saving of a release has to do with its videos. */
 export function useVideoSaving(form: EditorForm) {
-  const { control, getValues, setValue } = form;
+  const { control, getValues } = form;
   const [notice, setNotice] = useState<string | null>(null);
   const [reportedAttempts, setReportedAttempts] = useState<number[]>([]);
   const tracks = useWatch({
@@ -108,19 +108,9 @@ export function useVideoSaving(form: EditorForm) {
       setNotice(describeGoneVideos(slots));
       return true;
     },
-    /** What didn't reach the server is a change again, for the next save. */
-    restoreUnsavedVideos: (values: ReleaseEditorValues, report: VideoSaveReport) => {
-      if (!report.isReleaseVideoSaved) setValue('releaseVideo', values.releaseVideo, AS_CHANGE);
-      for (const { trackId, clip } of values.tracks) {
-        const index = getValues('tracks').findIndex((track) => track.trackId === trackId);
-        if (index < 0) continue;
-        if (report.unsavedClipTrackIds.includes(trackId)) {
-          setValue(`tracks.${index}.clip`, clip, AS_CHANGE);
-        } else if (report.unsavedClipCoverTrackIds.includes(trackId)) {
-          setValue(`tracks.${index}.clip.cover`, clip.cover, AS_CHANGE);
-        }
-      }
-      if (report.failures.length > 0) setNotice(describePartialSave(report.failures));
+    /** Says which videos the last save left behind. */
+    reportUnsavedVideos: ({ failures }: VideoSaveReport) => {
+      if (failures.length > 0) setNotice(describePartialSave(failures));
     },
   };
 }
