@@ -11,6 +11,8 @@ type CommandDialogProps<Variables> = Omit<
   command: CommandState<Variables>;
   /** Called in place of `onClose` once the command was carried out; without `success` at once. */
   onDone?: () => void;
+  /** For a form that has more to do than to send the command. */
+  onConfirm?: () => void;
 } & ([Variables] extends [void]
     ? { variables?: undefined }
     : {
@@ -25,6 +27,7 @@ export function CommandDialog<Variables = void>({
   success,
   onClose,
   onDone = onClose,
+  onConfirm = () => command.run(variables as Variables),
   ...question
 }: CommandDialogProps<Variables>) {
   useShownCommand(command);
@@ -43,7 +46,7 @@ export function CommandDialog<Variables = void>({
       isConfirming={isRunning}
       errorMessage={isEdited ? null : errorMessage}
       success={isDone ? success : null}
-      onConfirm={() => command.run(variables as Variables)}
+      onConfirm={onConfirm}
       onClose={isDone ? onDone : onClose}
     />
   );

@@ -110,17 +110,21 @@ export function MessageBubble({
           pressed && styles.pressed,
         ]}
       >
-        {author ? (
-          <AppText
-            variant="composerChip"
-            numberOfLines={1}
-            onPress={onOpenAuthor}
-            style={styles.author}
-          >
-            {author}
-          </AppText>
+        {author || reply ? (
+          <View style={[styles.heading, isPictureOnly && styles.headingOverPicture]}>
+            {author ? (
+              <AppText
+                variant="composerChip"
+                numberOfLines={1}
+                onPress={onOpenAuthor}
+                style={styles.author}
+              >
+                {author}
+              </AppText>
+            ) : null}
+            {reply}
+          </View>
         ) : null}
-        {reply}
         {media}
         {attachment}
         {text && isLargeEmoji ? <AppText style={styles.emoji}>{text}</AppText> : null}
@@ -236,6 +240,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
     pointerEvents: 'none',
   },
   highlight: { borderWidth: 1.5, borderColor: palette.fieldFocusBorder },
+  heading: { gap: SPACE.xs },
+  headingOverPicture: { paddingTop: 8, paddingHorizontal: SIDE_SPACE },
   author: { marginBottom: -1, color: palette.handwriting },
   text: { color: palette.contentText },
   emoji: { fontSize: 40, lineHeight: 48 },

@@ -5,15 +5,14 @@ import type { Forum, ForumMessage } from '@/shared/api/generated/endpoints/chat/
 export const getForumTitle = (forum: Forum | null | undefined): string =>
   forum?.name?.trim() || 'Форум';
 
-export const isOwnForumMessage = (
-  { user }: Pick<ForumMessage, 'user'>,
-  myId: string | null,
-): boolean => myId !== null && user?.id === myId;
+/** The author of a quoted message may be gone. */
+type Authored = { user: ForumMessage['user'] | null };
 
-export const describeForumAuthor = (
-  message: Pick<ForumMessage, 'user'>,
-  myId: string | null,
-): string => (isOwnForumMessage(message, myId) ? 'Вы' : getPersonName(message.user));
+export const isOwnForumMessage = ({ user }: Authored, myId: string | null): boolean =>
+  myId !== null && user?.id === myId;
+
+export const describeForumAuthor = (message: Authored, myId: string | null): string =>
+  isOwnForumMessage(message, myId) ? 'Вы' : getPersonName(message.user);
 
 export const describeForumQuote = (
   parent: Pick<

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function MessengerForumForumidRoute() {
-  return <UpcomingScreen title="Форум" />;
-}
+export { ForumChatScreen as default } from '@/modules/messenger/components/forum-chat-screen';

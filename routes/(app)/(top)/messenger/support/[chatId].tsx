@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function MessengerSupportChatidRoute() {
-  return <UpcomingScreen title="Поддержка" />;
-}
+export { SupportChatScreen as default } from '@/modules/messenger/components/support-chat-screen';
