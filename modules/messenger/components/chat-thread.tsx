@@ -16,8 +16,7 @@ const SPINNER_DELAY_MS = 300;
 const LOAD_AHEAD = 2;
 /** In windows, the one that is seen included: a message is dear to draw. */
 const DRAWN_WINDOWS = 7;
-/** So close to the newest message, the list moves along with those that arrive. */
-const FOLLOW_DISTANCE = 80;
+const HOLD_PLACE = { minIndexForVisible: 0 };
 
 export type MessageEntry<Item> = Extract<ThreadEntry<Item>, { kind: 'message' }>;
 
@@ -66,10 +65,8 @@ export function ChatThread<Item>({
         item.kind === 'day' ? <DayChip label={item.label} /> : renderMessage(item)
       }
       windowSize={DRAWN_WINDOWS}
-      maintainVisibleContentPosition={{
-        minIndexForVisible: 0,
-        autoscrollToTopThreshold: FOLLOW_DISTANCE,
-      }}
+      maintainVisibleContentPosition={HOLD_PLACE}
+      onScroll={({ nativeEvent }) => navigator.noteDistance(nativeEvent.contentOffset.y)}
       onEndReached={loadOlder}
       onEndReachedThreshold={LOAD_AHEAD}
       onScrollToIndexFailed={retryJump}

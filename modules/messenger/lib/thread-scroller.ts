@@ -3,6 +3,8 @@ import type { FlatList } from 'react-native';
 
 import type { ThreadEntry } from '@/modules/messenger/lib/chat-time';
 
+/** So close to the newest message, the list moves along with those that arrive. */
+const FOLLOW_DISTANCE = 80;
 const HIGHLIGHT_MS = 1500;
 /** The rows of the last page are there by then. */
 const JUMP_DELAY_MS = 120;
@@ -36,6 +38,18 @@ export type ThreadScroller<Item> = {
   /** For the list's report that a row isn't laid out yet. */
   retryJump: (failure: { index: number; averageItemLength: number }) => void;
   loadOlder: () => void;
+  /** Told of every scroll: how far the list is from the newest message. */
+  noteDistance: (distance: number) => void;
+};
+
+const NOTHING: ThreadState<never> = {
+  entries: [],
+  pager: {
+    hasNextPage: false,
+    isFetchNextPageError: false,
+    fetchNextPage: async () => ({ hasNextPage: false, isError: false }),
+  },
+  askForOlder: () => undefined,
 };
 
 /** Scrolls the bottom-up list of a thread, in every way in which that happens. */
@@ -43,8 +57,9 @@ export function createThreadScroller<Item extends { id: string }>(
   setHighlightedId: (id: string | null) => void,
 ): ThreadScroller<Item> & { update: (state: ThreadState<Item>) => void } {
   const listRef = createRef<FlatList<ThreadEntry<Item>>>();
-  let thread: ThreadState<Item>;
+  let thread: ThreadState<Item> = NOTHING;
   let isFollowing = false;
+  let distance = 0;
   let highlight: { id: string; timer: ReturnType<typeof setTimeout> } | null = null;
   let retriesLeft = 0;
 
@@ -90,7 +105,9 @@ export function createThreadScroller<Item extends { id: string }>(
   return {
     listRef,
     update: (state) => {
+      const hasNewMessage = thread.entries[0]?.key !== state.entries[0]?.key;
       thread = state;
+      if (hasNewMessage && distance > 0 && distance <= FOLLOW_DISTANCE) scrollTo(0, true);
     },
     scrollToNewest: () => {
       isFollowing = true;
@@ -114,6 +131,9 @@ export function createThreadScroller<Item extends { id: string }>(
         // After a long way, the message stays marked for as long as any other.
         if (highlight) holdHighlight(highlight.id);
       }, RETRY_DELAY_MS);
+    },
+    noteDistance: (newDistance) => {
+      distance = newDistance;
     },
     loadOlder: () => {
       if (!thread.pager.isFetchNextPageError) thread.askForOlder();

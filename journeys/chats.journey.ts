@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+import { watchDraws } from '@/journeys/support/react-draws';
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'Сообщение', exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function write(page: Page, text: string): Promise<void> {
+  await field(page).fill(text);
+  await button(page, 'Отправить').click();
+}
+
+async function attach(page: Page, kind: 'Фото' | 'Файл', names: string[]): Promise<void> {
+  const mimeType = kind === 'Фото' ? 'image/png' : 'application/pdf';
+  await button(page, 'Прикрепить').click();
+  const picker = page.waitForEvent('filechooser');
+  await button(page, kind).click();
+  await (await picker).setFiles(names.map((name) => ({ name, mimeType, buffer: PICTURE })));
+  await expect(button(page, `Убрать ${names.at(-1)}`)).toBeVisible();
+}
+
+/** One green dot. */
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNgYPj/HwADAgH/p7mXhgAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test('a question to support: written, answered, with a release, renamed and archived', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/messenger/support/ticket-empty?draft=Где');
+  await expect(page.getByText('Поддержка Vuduvu · ')).toBeVisible();
+  await expect(field(page)).toHaveValue('Где');
+  await write(page, 'Где взять договор?');
+  const question = button(page, /^Вы: Где взять договор\?/);
+  await expect(question).toBeInViewport();
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('Сегодня')).toBeVisible();
+
+  await service.answerTicket('artist@example.com', 'ticket-empty', 'В разделе «Документы»');
+  await button(page, /^Поддержка Vuduvu: В разделе «Документы»/).click();
+  await button(page, 'Ответить').click();
+  await expect(page.getByText('Ответ для Поддержка Vuduvu')).toBeVisible();
+  await button(page, 'Прикрепить').click();
+  await button(page, 'Релиз').click();
+  await expect(page.getByRole('heading', { name: 'Выберите релиз' })).toBeVisible();
+  await button(page, /^Первый снег/).click();
+  await expect(button(page, /^Релиз Первый снег/)).toBeInViewport();
+  await expect(page.getByText('Ответ для Поддержка Vuduvu')).toBeHidden();
+
+  await button(page, 'Действия с чатом').click();
+  await button(page, 'Переименовать обращение').click();
+  const title = page.getByRole('textbox', { name: 'Название обращения' });
+  await title.fill('Contract');
+  await expect(button(page, 'Сохранить')).toBeDisabled();
+  await title.fill('  Где   договор ');
+  await button(page, 'Сохранить').click();
+  await expect(page.getByRole('heading', { name: 'Где договор', exact: true })).toBeVisible();
+
+  await button(page, 'Действия с чатом').click();
+  await button(page, 'В архив').click();
+  await expect(page.getByText('Чат в архиве')).toBeVisible();
+});
+
+test('a conversation: a reaction comes and goes, it is muted and deleted for both', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/messenger');
+  await page.goto('/messenger/direct/conversation-sonya');
+  const message = button(page, /^Соня Рассвет: Давай соберёмся/);
+  const reaction = button(page, 'Реакция 👍: Вы');
+  await message.click();
+  await button(page, 'Поставить реакцию 👍').click();
+  await expect(reaction).toBeVisible();
+  await reaction.click();
+  await expect(reaction).toBeHidden();
+
+  await button(page, 'Действия с чатом').click();
+  await button(page, 'Отключить уведомления').click();
+  await expect(page.getByText('Уведомления диалога выключены')).toBeVisible();
+
+  await button(page, 'Действия с чатом').click();
+  await button(page, 'Удалить диалог').click();
+  await page.getByRole('checkbox', { name: 'Также удалить у Соня Рассвет' }).click();
+  await expect(page.getByText('Переписка удалится у вас и собеседника.')).toBeVisible();
+  await button(page, 'Удалить').click();
+  await expect(page.getByText('Диалог удалён')).toBeVisible();
+  await expect(message).toBeHidden();
+  await expect(page.getByText('Повторить')).toBeHidden();
+  const [deletion] = await service.requests('DELETE /api/direct/conversations/conversation-sonya');
+  expect(deletion?.body).toEqual({ forEveryone: true });
+});
+
+test('a link leads to a message of the third page; own messages are changed and deleted', async ({
+  page,
+}) => {
+  await page.goto('/messenger/forum/forum-mixing?messageId=forum-message-2');
+  await expect(button(page, /Наушники и терпение/).last()).toBeInViewport({ ratio: 1 });
+
+  await page.goto('/messenger/forum/forum-mixing');
+  await button(page, /^Вы: Вот это настоящая студия!/).click();
+  await button(page, 'Изменить').click();
+  await expect(field(page)).toHaveValue('Вот это настоящая студия!');
+  await write(page, 'Вот это студия!');
+  const changed = button(page, /^Вы: Вот это студия!/);
+  await expect(changed).toBeVisible();
+  await expect(page.getByText('Редактирование')).toBeHidden();
+  await changed.click();
+  await button(page, 'Удалить').click();
+  await page.getByText('Удалить сообщение?').waitFor();
+  await button(page, 'Удалить').click();
+  await expect(changed).toBeHidden();
+});
+
+test('what could not be sent comes back, and is sent once', async ({ page, service }) => {
+  const TEXT = 'POST /api/direct/conversations/conversation-tim/messages';
+  const FILE = 'POST /api/direct/conversations/conversation-tim/upload';
+  await page.goto('/messenger/direct/conversation-tim');
+  await service.fault(TEXT, { delay: 600, status: 503 });
+  await write(page, 'Слышно хорошо');
+  await expect(field(page)).toHaveValue('');
+  await field(page).fill('И ещё');
+  await expect(field(page)).toHaveValue('Слышно хорошо\nИ ещё');
+
+  await attach(page, 'Фото', ['one.png', 'two.png']);
+  await service.fault(FILE, { delay: 10 });
+  await service.fault(FILE, { status: 500 });
+  await button(page, 'Отправить').click();
+  await expect(button(page, 'Убрать two.png')).toBeVisible();
+  await expect(button(page, 'Убрать one.png')).toBeHidden();
+  await expect(field(page)).toHaveValue('');
+  await button(page, 'Отправить').click();
+  await expect(button(page, 'Убрать two.png')).toBeHidden();
+  await expect(button(page, /^Вы: Изображение\. Слышно хорошо/)).toBeVisible();
+  await expect(button(page, /^Вы: Изображение/)).toHaveCount(2);
+  expect(await service.requests(FILE)).toHaveLength(3);
+});
+
+test('a quote leads to message 5 of 120, pictures open full screen, files in the browser', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/messenger/direct/conversation-asya');
+  await button(page, /^Ответ на сообщение\. Вы: Альбом/).click();
+  await expect(button(page, /: Альбом назовём «Крыши»/)).toBeInViewport({ ratio: 1 });
+
+  await page.goto('/messenger/direct/conversation-tim');
+  await attach(page, 'Фото', ['dot.png']);
+  await attach(page, 'Файл', ['Договор.pdf']);
+  await button(page, 'Отправить').click();
+  const tab = context.waitForEvent('page');
+  await button(page, 'Открыть файл Договор.pdf').click();
+  expect((await tab).url()).toContain('/files/signed/');
+  await button(page, 'Изображение').last().click();
+  await button(page, 'Закрыть').click();
+});
+
+test('a chat keeps what is typed while its record cannot be loaded', async ({ page, service }) => {
+  const RECORD = 'GET /api/direct/conversations/conversation-tim';
+  await service.fault(RECORD, { delay: 1500, status: 404 });
+  await page.goto('/messenger/direct/conversation-tim');
+  await field(page).fill('Не потеряйся');
+  await button(page, 'Повторить').click();
+  await expect(field(page)).toHaveValue('Не потеряйся');
+  await expect(page.getByRole('heading', { name: 'Тим Гроза' })).toBeVisible();
+});
+
+test('a link that names no chat asks the server for none', async ({ page, service }) => {
+  await page.goto('/messenger/direct/..%2Fprofile');
+  await expect(page.getByText('Чат\u00A0не\u00A0найден')).toBeVisible();
+  expect(await service.requests('* /api/direct/conversations*')).toEqual([]);
+});
+
+test.describe('a thread of 1,000 messages', () => {
+  test.use({ account: 'label@example.com' });
+
+  test('typing draws no message, a new one draws itself and its neighbour', async ({ page }) => {
+    const countDraws = await watchDraws(page, ['isOwn', 'isFirstInRun', 'time']);
+    await page.goto('/messenger/direct/conversation-thousand');
+    await expect(field(page)).toBeVisible();
+    await expect(button(page, /прочитано$/).last()).toBeVisible();
+    await page.waitForTimeout(1000);
+
+    await countDraws();
+    await field(page).pressSequentially('Привет');
+    expect(await countDraws()).toBe(0);
+    await field(page).fill('');
+    await countDraws();
+    await write(page, 'Слышите?');
+    await expect(button(page, /: Слышите\?/)).toBeInViewport();
+    expect(await countDraws()).toBeLessThanOrEqual(3);
+  });
+});
