@@ -6,12 +6,15 @@ import { describeSaveError } from '@/modules/release-editor/lib/save-errors';
 import { useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { useSaveRequest } from '@/modules/release-editor/lib/use-save-request';
-import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
+import {
+  useVideoUploadStage,
+  type useVideoSaving,
+} from '@/modules/release-editor/lib/video-saving';
 import { Notice } from '@/shared/ui/notice';
 
 type EditorNoticesProps = {
   saving: Pick<ReturnType<typeof useSaveRequest>, 'isWaiting' | 'failedAudioIds' | 'error'>;
-  videoSaving: Pick<ReturnType<typeof useVideoSaving>, 'uploadStage' | 'notices'>;
+  videoSaving: Pick<ReturnType<typeof useVideoSaving>, 'notices'>;
 };
 
 /** What a save waits for, and what keeps it from going through. */
@@ -20,6 +23,7 @@ export function EditorNotices({ saving, videoSaving }: EditorNoticesProps) {
   const { errors } = useFormState({ control });
   const { editBlockedReason } = useReleaseLocks();
   const { failedAudioIds } = saving;
+  const uploadStage = useVideoUploadStage();
   const hasFailedAudio = useTrackAudioStore(({ tracks }) =>
     Object.values(tracks).some(
       ({ attempt }) => attempt?.stage === 'failed' && failedAudioIds.includes(attempt.attemptId),
@@ -36,9 +40,7 @@ export function EditorNotices({ saving, videoSaving }: EditorNoticesProps) {
 
   return (
     <>
-      {saving.isWaiting && videoSaving.uploadStage ? (
-        <Notice tone="accent" message={videoSaving.uploadStage} />
-      ) : null}
+      {saving.isWaiting && uploadStage ? <Notice tone="accent" message={uploadStage} /> : null}
       {problems.map((problem) => (
         <Notice key={problem} tone="danger" message={problem} />
       ))}

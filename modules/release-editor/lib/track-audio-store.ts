@@ -60,7 +60,6 @@ type TrackAudioStore = {
   noteSentTracks: () => void;
   /** For the end of a successful save. */
   settleSavedTracks: () => void;
-  clearAllTracks: () => void;
 };
 
 const UNTOUCHED: TrackAudioState = {
@@ -156,10 +155,6 @@ export const useTrackAudioStore = create<TrackAudioStore>((set, get) => {
         ];
       });
       change({ tracks: Object.fromEntries(settled), sentTracks: null });
-    },
-    clearAllTracks: () => {
-      for (const { attempt } of Object.values(get().tracks)) attempt?.cancel?.();
-      change({ tracks: {}, sentTracks: null });
     },
   };
 });

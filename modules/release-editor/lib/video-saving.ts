@@ -15,7 +15,6 @@ import type { VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { findGoneUploads } from '@/modules/release-editor/lib/video-upload';
 import {
   getVideoUploadPercent,
-  hasUploadingVideo,
   listFailedVideoAttempts,
   useVideoUploadStore,
 } from '@/modules/release-editor/lib/video-upload-store';
@@ -55,6 +54,12 @@ function dropGoneUpload({ getValues, setValue }: EditorForm, slot: string): void
   rejectSlot(slot, { fileName, errorMessage: GONE_CLIP_ERROR });
 }
 
+/** How far the videos are, for whoever waits for them; null while none is on its way. */
+export function useVideoUploadStage(): string | null {
+  const percent = useVideoUploadStore(({ attempts }) => getVideoUploadPercent(attempts));
+  return percent === null ? null : `Дозагружаем видео… ${percent}%`;
+}
+
 /** What the saving of a release has to do with its videos. */
 export function useVideoSaving(form: EditorForm) {
   const { control, getValues } = form;
@@ -65,8 +70,6 @@ export function useVideoSaving(form: EditorForm) {
     name: 'tracks',
     compute: (entries) => entries.map(({ trackId, name }) => ({ trackId, name })),
   });
-  const percent = useVideoUploadStore(({ attempts }) => getVideoUploadPercent(attempts));
-  const hasActiveVideoUploads = useVideoUploadStore(({ attempts }) => hasUploadingVideo(attempts));
   const failedUploads = useVideoUploadStore(({ attempts }) =>
     describeFailedVideoUploads(
       listFailedVideoAttempts(attempts)
@@ -91,8 +94,6 @@ export function useVideoSaving(form: EditorForm) {
 
   return {
     notices: [failedUploads, notice].filter((text) => text !== null),
-    uploadStage: percent === null ? null : `Дозагружаем видео… ${percent}%`,
-    hasActiveVideoUploads,
     clearNotice: () => setNotice(null),
     /** Whether a video could not be uploaded; the notices name it from then on. */
     reportFailedUploads: () => {

@@ -27,7 +27,6 @@ type VideoUploadStore = {
   finishAttempt: (slot: string, attemptId: number) => void;
   rejectSlot: (slot: string, refusal: { fileName: string; errorMessage: string }) => void;
   cancelAttempt: (slot: string) => void;
-  clearAllAttempts: () => void;
 };
 
 let attemptCount = 0;
@@ -70,10 +69,6 @@ export const useVideoUploadStore = create<VideoUploadStore>((set, get) => {
       if (!attempts[slot]) return;
       attempts[slot].cancel?.();
       set({ attempts: without(attempts, slot) });
-    },
-    clearAllAttempts: () => {
-      for (const { cancel } of Object.values(get().attempts)) cancel?.();
-      set({ attempts: {} });
     },
   };
 });
