@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { tapTwice } from '@/journeys/support/touch';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
@@ -58,7 +59,7 @@ test.describe('somebody who has written to nobody', () => {
     await create.click();
     await expect(page.getByText('Не удалось создать обращение')).toBeVisible();
     await expect(page).toHaveURL(/\/messenger$/);
-    await create.click();
+    await tapTwice(page, create, 200);
     await expect(page.getByText('Обращение создано')).toBeVisible();
     await expect(page).toHaveURL(/\/messenger\/support\/[\w-]+$/);
     await page.goBack();

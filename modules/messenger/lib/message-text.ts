@@ -1,6 +1,7 @@
 import { cutText } from '@/shared/lib/whole-characters';
 
-type MessageText = { message: string; messageType: string };
+/** Records with a file or a release may come without a text. */
+type MessageText = { message: string | null | undefined; messageType: string };
 
 export type KnowledgeArticleRef = {
   /** Null: the article can't be opened. */
@@ -30,7 +31,7 @@ const isAttachmentText = (text: string) => text === PICTURE_TEXT || text.startsW
 
 /** What a bubble shows and copies: of a picture or file without a caption, nothing. */
 export const getVisibleText = ({ message, messageType }: MessageText): string =>
-  ['image', 'file'].includes(messageType) && isAttachmentText(message) ? '' : message;
+  !message || (['image', 'file'].includes(messageType) && isAttachmentText(message)) ? '' : message;
 
 function readArticle(json: string): { id?: unknown; title?: unknown } {
   try {
@@ -41,8 +42,8 @@ function readArticle(json: string): { id?: unknown; title?: unknown } {
 }
 
 /** The article that a message carries in place of a text, or null when it has a text. */
-export function parseKnowledgeArticle(text: string): KnowledgeArticleRef | null {
-  if (!text.startsWith(ARTICLE_PREFIX)) return null;
+export function parseKnowledgeArticle(text: string | null | undefined): KnowledgeArticleRef | null {
+  if (!text?.startsWith(ARTICLE_PREFIX)) return null;
   const { id, title } = readArticle(text.slice(ARTICLE_PREFIX.length));
   return {
     id: typeof id === 'string' ? id : null,
@@ -58,8 +59,9 @@ function describeArticle(text: string): string | null {
 /** A quoted message in one line. */
 export function describeReplySnippet({ message, messageType }: MessageText): string {
   if (messageType === 'image') return '[Изображение]';
-  if (messageType === 'file') return getAttachmentName(message);
-  return describeArticle(message) ?? cutText(message.trim(), SNIPPET_LENGTH);
+  const text = message ?? '';
+  if (messageType === 'file') return getAttachmentName(text);
+  return describeArticle(text) ?? cutText(text.trim(), SNIPPET_LENGTH);
 }
 
 /** The last message in a list of chats. */

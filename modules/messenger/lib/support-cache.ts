@@ -66,11 +66,14 @@ export function updateCachedChat(
 }
 
 /** Puts a new chat before the others. */
-export const addCachedChat = (cache: QueryClient, chat: SupportChat): void =>
+export function addCachedChat(cache: QueryClient, chat: SupportChat): void {
+  // Outside of the change: what is no chat fails here, and not in the list.
+  const { id } = chat;
   patchQueries<SupportChat[]>(cache, { queryKey: SUPPORT_CHATS_KEY, exact: true }, (chats) => [
     chat,
-    ...chats.filter(({ id }) => id !== chat.id),
+    ...chats.filter((other) => other.id !== id),
   ]);
+}
 
 /** Ends once the lists that are on screen are new. */
 export const refreshSupportChats = (cache: QueryClient): Promise<unknown> =>

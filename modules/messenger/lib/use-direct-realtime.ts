@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { createDebouncer } from '@/modules/messenger/lib/debouncer';
 import { DIRECT_SETTINGS_KEY, isBeingDeleted } from '@/modules/messenger/lib/direct-actions';
 import {
   addCachedReaction,
@@ -19,12 +20,7 @@ import {
   readNotificationSettingsEvent,
 } from '@/modules/messenger/lib/direct-events';
 import { isChatOpen } from '@/modules/messenger/lib/open-chats';
-import {
-  createDebouncer,
-  type EventHandler,
-  on,
-  useChatEvents,
-} from '@/modules/messenger/lib/use-chat-events';
+import { type EventHandler, on, useChatEvents } from '@/modules/messenger/lib/use-chat-events';
 import { directMarkConversationAsRead } from '@/shared/api/generated/endpoints/direct/direct';
 import { RECONNECTED_EVENT } from '@/shared/api/realtime-events';
 

@@ -1,3 +1,4 @@
+import { createDebouncer } from '@/modules/messenger/lib/debouncer';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import {
   appendForumMessage,
@@ -15,12 +16,7 @@ import {
 import { isOwnForumMessage } from '@/modules/messenger/lib/forum-messages';
 import { markForumRead } from '@/modules/messenger/lib/forum-queries';
 import { isChatOpen } from '@/modules/messenger/lib/open-chats';
-import {
-  createDebouncer,
-  type EventHandler,
-  on,
-  useChatEvents,
-} from '@/modules/messenger/lib/use-chat-events';
+import { type EventHandler, on, useChatEvents } from '@/modules/messenger/lib/use-chat-events';
 import { RECONNECTED_EVENT } from '@/shared/api/realtime-events';
 
 const debounceRefresh = createDebouncer(300);
