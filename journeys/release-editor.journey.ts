@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const option = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name, exact: true });
+const openStep = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click();
+
+const chooseGenre = async (page: Page, name: string) => {
+  await button(page, /^Жанр: /).click();
+  await page.getByText(name, { exact: true }).last().click();
+};
+
+test('a new release says what it lacks, is created once and stays open', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/release-editor/new');
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Для черновика не хватает: тип, название, жанр')).toBeVisible();
+
+  await option(page, /^Single/).click();
+  await field(page, 'Название релиза').fill('Hello');
+  await expect(page.getByText('Определили по названию')).toBeVisible();
+  await chooseGenre(page, 'Pop');
+  await button(page, 'Сохранить черновик').click();
+
+  await expect(page.getByText('Черновик сохранён')).toBeVisible();
+  await expect(heading(page, 'Редактирование релиза')).toBeVisible();
+  await expect(field(page, 'Название релиза')).toHaveValue('Hello');
+  await expect(button(page, /^Язык названия: Английский/)).toBeVisible();
+  expect(await service.requests('POST /api/releases')).toHaveLength(1);
+});
+
+test('a complete draft goes from the review to moderation', async ({ page }) => {
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, 'Проверка');
+  await expect(heading(page, 'Всё готово к отправке')).toBeVisible();
+  await button(page, 'Отправить на модерацию').click();
+  await button(page, 'Отправить').click();
+  await expect(heading(page, 'Релиз отправлен на модерацию')).toBeVisible();
+  await button(page, 'Закрыть').last().click();
+  await expect(page).toHaveURL(/\/releases\/release-polar-day$/);
+  await expect(heading(page, 'Полярный день')).toBeVisible();
+});
+
+test('the review opens what is missing, and leads on from what is done', async ({ page }) => {
+  await page.goto('/release-editor/new');
+  await openStep(page, 'Проверка');
+  await expect(page.getByText('Осталось заполнить 8 пунктов')).toBeVisible();
+
+  await option(page, /^Single/).click();
+  await expect(button(page, 'Готово Выберите тип релиза')).toBeVisible();
+  await button(page, 'Дальше: Укажите название релиза').click();
+  await field(page, 'Название релиза').fill('Hello');
+  await expect(button(page, 'Готово Укажите название релиза')).toBeVisible();
+  await expect(page.getByText('Осталось заполнить 6 пунктов')).toBeVisible();
+});
+
+test('what the server warns about is mended where it is read', async ({ page }) => {
+  await page.goto('/release-editor/release-polar-day');
+  await field(page, 'Название релиза').fill('ПОЛЯРНЫЙ ДЕНЬ');
+  await openStep(page, 'Проверка');
+  await expect(heading(page, 'Почти готово')).toBeVisible();
+  await expect(heading(page, 'Стоит проверить')).toBeVisible();
+
+  await button(page, /^Название целиком из заглавных букв/).click();
+  await field(page, 'Название релиза').fill('Полярный день');
+  await expect(page.getByText('Готово', { exact: true })).toBeVisible();
+  await expect(heading(page, 'Всё готово к отправке')).toBeVisible();
+  await button(page, 'Свернуть').click();
+  await expect(heading(page, 'Стоит проверить')).toHaveCount(0);
+});
+
+test('neural networks leave a release to the Russian platforms', async ({ page }) => {
+  await page.goto('/release-editor/new');
+  await option(page, 'Российские').click();
+  await button(page, /^Использовали ли вы нейросети/).click();
+  await page.getByText('Музыку', { exact: true }).click();
+  await expect(button(page, /: Да: музыка$/)).toBeVisible();
+  await expect(option(page, 'Все площадки')).toBeChecked();
+  await expect(option(page, 'Зарубежные')).toHaveCount(0);
+});
+
+test('a track that can’t be saved is shown; one that was begun goes only when confirmed', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, /^Треки/);
+  await button(page, 'Добавить трек').click();
+  await field(page, 'Название трека').last().fill('Второй');
+  await button(page, 'Указать свой ISRC').last().click();
+  await field(page, 'ISRC').last().fill('RU-1');
+  await openStep(page, 'Релиз');
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByRole('tab', { name: /^Треки/, selected: true })).toBeVisible();
+  await expect(page.getByText('Исправьте поля в треках: 2')).toBeVisible();
+
+  await button(page, /^Трек 2: Второй/).click();
+  await button(page, 'Удалить трек').last().click();
+  await expect(heading(page, 'Удалить трек?')).toBeVisible();
+  await button(page, 'Удалить').last().click();
+  await expect(page.getByRole('tab', { name: 'Треки, 1' })).toBeVisible();
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Изменения сохранены')).toBeVisible();
+  expect(await service.requests('PATCH /api/releases/release-polar-day/tracks')).toHaveLength(1);
+});
+
+test('a live release keeps its platforms and tracks; a takedown holds every change back', async ({
+  page,
+}) => {
+  await page.goto('/release-editor/release-night-drive');
+  await expect(page.getByText('Правка выпущенного релиза')).toBeVisible();
+  await expect(heading(page, 'Площадки')).toHaveCount(0);
+  await openStep(page, /^Треки/);
+  await expect(button(page, /^Трек 1/)).toBeVisible();
+  await expect(button(page, 'Добавить трек')).toHaveCount(0);
+  await openStep(page, 'Релиз');
+  await field(page, 'Версия релиза').fill('Night Mix');
+  await button(page, 'Сохранить изменения').click();
+  await expect(page.getByText('Изменения сохранены')).toBeVisible();
+
+  await page.goto('/release-editor/release-quiet');
+  await expect(page.getByText(/^По релизу запрошен отзыв с площадок/).first()).toBeVisible();
+  await expect(button(page, 'Сохранить изменения')).toBeDisabled();
+});
+
+test('nothing typed is lost on the way out, or behind a slow save', async ({ page, service }) => {
+  await page.goto('/releases/release-polar-day');
+  await button(page, 'Редактировать').click();
+  await field(page, 'Версия релиза').fill('Live');
+  await button(page, 'Назад').click();
+  await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
+  await button(page, 'Остаться').click();
+  await expect(field(page, 'Версия релиза')).toHaveValue('Live');
+
+  await service.fault('PUT /api/releases/release-polar-day', { delay: 1500 });
+  await button(page, 'Сохранить черновик').click();
+  await field(page, 'Версия релиза').fill('Live 2027');
+  await expect(page.getByText('Изменения сохранены')).toBeVisible();
+  await expect(field(page, 'Версия релиза')).toHaveValue('Live 2027');
+  await button(page, 'Назад').click();
+  await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
+  await button(page, 'Остаться').click();
+  await button(page, 'Сохранить черновик').click();
+  await expect
+    .poll(async () => (await service.requests('GET /api/releases/release-polar-day')).length)
+    .toBeGreaterThan(2);
+
+  await button(page, 'Назад').click();
+  await expect(heading(page, 'Полярный день (Live 2027)')).toBeVisible();
+});
+
+test('a new day of release takes its pre-save along', async ({ page }) => {
+  await page.clock.setFixedTime('2025-05-01T12:00:00+03:00');
+  await page.goto('/release-editor/new');
+  await expect(button(page, 'Дата релиза: пт, 23 мая 2025 г.')).toBeVisible();
+  await button(page, 'Добавить pre-save в Яндекс Музыке').click();
+  await expect(button(page, /: пт, 16 мая 2025 г\.$/)).toBeVisible();
+
+  await button(page, 'Дата релиза: пт, 23 мая 2025 г.').click();
+  await expect(button(page, /10 мая/)).toBeDisabled();
+  await button(page, /11 мая/).click();
+  await expect(button(page, /: вс, 4 мая 2025 г\.$/)).toBeVisible();
+});

@@ -1,0 +1,126 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+import { makeWav } from '@/journeys/support/make-wav';
+
+const FILES = 'journeys/support/files';
+
+/** A PNG picture of one pixel. */
+const TINY_PICTURE = {
+  name: 'tiny.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const openStep = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click();
+
+async function pick(page: Page, zone: Locator, file: Parameters<Locator['setInputFiles']>[0]) {
+  const chooser = page.waitForEvent('filechooser');
+  await zone.click();
+  await (await chooser).setFiles(file);
+}
+
+const CHOOSE_AUDIO = /^Нажмите, чтобы выбрать аудиофайл/;
+
+async function openNewTrack(page: Page): Promise<void> {
+  await page.goto('/release-editor/new');
+  await openStep(page, /^Треки/);
+}
+
+/** Fills in all that a draft needs. */
+async function beginRelease(page: Page, name: string): Promise<void> {
+  await page.goto('/release-editor/new');
+  await page.getByRole('radio', { name: /^Single/ }).click();
+  await page.getByRole('textbox', { name: 'Название релиза' }).fill(name);
+  await button(page, /^Жанр: /).click();
+  await page.getByText('Pop', { exact: true }).last().click();
+}
+
+test('sound in any format reaches the track, and says what became of it', async ({ page }) => {
+  await openNewTrack(page);
+  await pick(page, button(page, CHOOSE_AUDIO), makeWav({ seconds: 5 }));
+  await expect(page.getByText('0:05 · 44,1 кГц · 16 бит · стерео · 0,8 МБ')).toBeVisible();
+
+  await pick(page, button(page, /^Song\.wav/), `${FILES}/silence.flac`);
+  await expect(page.getByText('Мы перевели файл в формат площадок')).toBeVisible();
+
+  await pick(page, button(page, /^silence\.flac/), `${FILES}/tone.mp3`);
+  await expect(
+    page.getByText('Это MP3: на площадках звук будет хуже оригинала').first(),
+  ).toBeVisible();
+});
+
+test('an excerpt is fifteen seconds long', async ({ page }) => {
+  await openNewTrack(page);
+  await pick(page, button(page, CHOOSE_AUDIO), makeWav({ seconds: 40 }));
+  await button(page, 'Послушать отсюда').click();
+  await expect(button(page, 'Остановить')).toBeVisible();
+  const start = Date.now();
+  await expect(button(page, 'Послушать отсюда')).toBeVisible({ timeout: 30000 });
+  expect(Date.now() - start).toBeGreaterThan(12000);
+});
+
+test('a cover is checked before it counts, and a refused one leaves the earlier', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/release-editor/new');
+  await service.fault('POST /api/image-processing/upload-to-s3', { delay: 1000 });
+  await pick(page, button(page, /^Нажмите, чтобы выбрать обложку/), `${FILES}/cover.jpg`);
+  await expect(page.getByText('Проверяем обложку…')).toBeVisible();
+  await expect(page.getByText(/^JPEG · 2000×2000 px · /)).toBeVisible();
+  await expect(page.getByText('Обложку создала нейросеть?')).toBeVisible();
+
+  await pick(page, button(page, /^cover\.jpg/), TINY_PICTURE);
+  await expect(page.getByText(/^Новая обложка: Обложка меньше/)).toBeVisible();
+  await expect(page.getByText(/^JPEG · 2000×2000 px · /)).toBeVisible();
+});
+
+test('a video of the wrong format is refused; a save waits for the right one', async ({
+  page,
+  service,
+}) => {
+  await beginRelease(page, 'Hello');
+  await button(page, /^Добавить видео к релизу/).click();
+  const zone = button(page, /^Нажмите, чтобы выбрать видео/);
+  await pick(page, zone, { name: 'clip.mp4', mimeType: 'video/mp4', buffer: Buffer.from('film') });
+  await expect(page.getByText(/Видео к релизу принимается только в формате \.mov/)).toBeVisible();
+
+  await service.fault('PUT /api/files/*', { delay: 3000 });
+  await service.fault('PUT /api/releases/*/video', { status: 500 });
+  await pick(page, zone, `${FILES}/clip.mov`);
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText(/^Дозагружаем видео… \d+%$/)).toBeVisible();
+
+  // The release is there, and only its video is sent again.
+  await expect.poll(() => service.requests('PUT /api/releases/*/video')).toHaveLength(1);
+  await expect(button(page, 'Сохранить черновик')).toBeEnabled();
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByRole('heading', { name: 'Редактирование релиза' })).toBeVisible();
+  await expect(button(page, /^clip\.mov/)).toBeVisible();
+  expect(await service.requests('POST /api/releases')).toHaveLength(1);
+});
+
+test('a clip gets its cover from one of its frames, and both are there again after a reload', async ({
+  page,
+}) => {
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, /^Треки/);
+  await button(page, /^Добавить клип/).click();
+  await pick(page, button(page, /^Нажмите, чтобы выбрать видео/), `${FILES}/clip.mov`);
+  await expect(button(page, /^clip\.mov Загружен · 0:03 · 1920×1080/)).toBeVisible();
+  await button(page, 'Взять кадр из клипа').click();
+  await button(page, 'Взять этот кадр').click();
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Изменения сохранены')).toBeVisible();
+
+  await page.reload();
+  await openStep(page, /^Треки/);
+  await expect(button(page, /^clip\.mov 0:03 · 1920×1080/)).toBeVisible();
+  await expect(button(page, /^Текущая обложка/)).toBeVisible();
+});
