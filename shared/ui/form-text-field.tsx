@@ -7,13 +7,16 @@ export type FormTextFieldProps<Values extends FieldValues> = {
   name: FieldPath<Values>;
   /** Applied to what is typed before the form gets it. */
   formatValue?: (text: string) => string;
+  /** Told of what is typed, not of what the form is filled with. */
+  onTyped?: (text: string) => void;
 } & Omit<TextFieldProps, 'value' | 'onChangeText' | 'onBlur' | 'inputRef' | 'error'>;
 
 /** A text field bound to a field of a form. */
 export function FormTextField<Values extends FieldValues>({
   control,
   name,
-  formatValue,
+  formatValue = (text) => text,
+  onTyped,
   ...fieldProps
 }: FormTextFieldProps<Values>) {
   const { field, fieldState } = useController({ control, name });
@@ -21,7 +24,10 @@ export function FormTextField<Values extends FieldValues>({
     <TextField
       {...fieldProps}
       value={field.value}
-      onChangeText={(text) => field.onChange(formatValue ? formatValue(text) : text)}
+      onChangeText={(text) => {
+        field.onChange(formatValue(text));
+        onTyped?.(text);
+      }}
       onBlur={field.onBlur}
       inputRef={field.ref}
       error={fieldState.error?.message}

@@ -18,6 +18,9 @@ type CroppedCover = {
   fileName: string;
   /** In pixels. */
   side: number;
+  /** Where the square begins in the picture: browsers don't let the user crop. */
+  originX: number;
+  originY: number;
 };
 
 /** A JPEG in the cache. */
@@ -33,8 +36,9 @@ type StoredCover = {
 
 export const COVER_CHECK_FAILURE = 'Не удалось проверить обложку. Загрузите её ещё раз чуть позже';
 
-const MAX_SIDE = 6000;
-const JPEG_QUALITY = 0.95;
+type Encoding = { maxSide: number; quality: number };
+
+const COVER_ENCODING: Encoding = { maxSide: 6000, quality: 0.95 };
 
 /** The name under which a picked picture goes out. */
 export function toJpegName(fileName: string | null | undefined): string {
@@ -56,16 +60,28 @@ export async function cropCover(): Promise<CroppedCover | null> {
   );
   if (!picked) return null;
   const { uri, fileName, width, height } = picked;
-  return { uri, fileName: toJpegName(fileName), side: Math.min(width, height) };
+  const side = Math.min(width, height);
+  return {
+    uri,
+    fileName: toJpegName(fileName),
+    side,
+    originX: Math.floor((width - side) / 2),
+    originY: Math.floor((height - side) / 2),
+  };
 }
 
 /** The crop's own file goes; other picks may still need theirs. */
-export async function encodeCover({ uri, fileName, side }: CroppedCover): Promise<EncodedCover> {
-  const target = Math.min(side, MAX_SIDE);
-  const context = ImageManipulator.manipulate(uri).resize({ width: target, height: target });
+export async function encodeCover(
+  { uri, fileName, side, originX, originY }: CroppedCover,
+  { maxSide, quality } = COVER_ENCODING,
+): Promise<EncodedCover> {
+  const target = Math.min(side, maxSide);
+  const context = ImageManipulator.manipulate(uri)
+    .crop({ originX, originY, width: side, height: side })
+    .resize({ width: target, height: target });
   try {
     const image = await context.renderAsync();
-    const options = { format: SaveFormat.JPEG, compress: JPEG_QUALITY };
+    const options = { format: SaveFormat.JPEG, compress: quality };
     const encoded = await image.saveAsync(options).finally(() => image.release());
     discardCachedFile(uri);
     return { uri: encoded.uri, fileName };

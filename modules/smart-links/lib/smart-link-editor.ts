@@ -45,7 +45,7 @@ export const PLATFORM_IDS = [
 
 const DEFAULT_REMINDERS: ReminderChannels = { telegram: true, email: false };
 
-const NAME_MAX_LENGTH = 200;
+export const NAME_MAX_LENGTH = 200;
 
 /** One platform button as the editor holds it. */
 export type TargetDraft = {

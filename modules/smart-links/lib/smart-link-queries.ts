@@ -17,14 +17,14 @@ import { useCommand } from '@/shared/lib/use-command';
 /** Everything that was read of the user's links lies under it. */
 export const SMART_LINKS_KEY: QueryKey = ['smart-links'];
 
-const LIST_KEY = [...SMART_LINKS_KEY, 'list'];
+export const SMART_LINK_LIST_KEY = [...SMART_LINKS_KEY, 'list'];
 
 export const getSmartLinkKey = (id: string): QueryKey => [...SMART_LINKS_KEY, 'link', id];
 
 /** The user's links, asked for anew by every view that opens. */
 export const useSmartLinks = () =>
   useQuery({
-    queryKey: LIST_KEY,
+    queryKey: SMART_LINK_LIST_KEY,
     queryFn: ({ signal }) => fetchSmartLinks(signal),
     refetchOnMount: 'always',
   });
@@ -65,7 +65,7 @@ export const usePublishToggle = ({ id, isPublished }: Pick<SmartLink, 'id' | 'is
     name: 'publish',
     send: async (wanted: boolean) =>
       keepSmartLink(await setLinkPublished({ linkId: id, isPublished: wanted })),
-    reads: [LIST_KEY],
+    reads: [SMART_LINK_LIST_KEY],
     wasCarriedOut: async (wanted) =>
       (await keepSmartLink(await fetchSmartLink(id))).isPublished === wanted,
     texts: {
@@ -83,7 +83,7 @@ export const useDeleteSmartLink = (id: string) =>
     subject: getLinkSubject(id),
     name: 'delete',
     send: () => deleteSmartLink(id),
-    reads: [LIST_KEY],
+    reads: [SMART_LINK_LIST_KEY],
     wasCarriedOut: () => fetchSmartLink(id).then(() => false, isMissingLink),
     onDone: () => showToast(DELETED),
     texts: {

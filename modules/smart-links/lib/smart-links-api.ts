@@ -5,11 +5,15 @@ import type {
   SmartLinkCreateBody,
 } from '@/modules/smart-links/lib/smart-link-editor';
 import { httpStatusMessage } from '@/shared/api/error-messages';
-import { ApiError, type ApiErrorBody, getErrorMessage, httpClient } from '@/shared/api/http-client';
+import { ApiError, httpClient } from '@/shared/api/http-client';
 import { bareList, bareRecord, type Promised, requirePromised } from '@/shared/api/promised-answer';
 import { buildPath, buildQueryString } from '@/shared/api/rest-address';
 import type { UploadWatch } from '@/shared/api/send-file';
-import { parseUploadBody, uploadWithSession } from '@/shared/api/session-upload';
+import {
+  createUploadFailure,
+  parseUploadBody,
+  uploadWithSession,
+} from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
 
 const BASE_URL = `${ENV.smartLinksUrl}/api/v1`;
@@ -219,7 +223,7 @@ export async function uploadArtwork(uri: string, watch?: UploadWatch): Promise<s
     fieldName: 'file',
     mimeType: 'image/jpeg',
   });
-  const body = parseUploadBody(text) as (ApiErrorBody & { url?: unknown }) | null;
+  const body = parseUploadBody(text) as { url?: unknown } | null;
   if (status < 300 && typeof body?.url === 'string') return body.url;
-  throw new ApiError(status, body ?? undefined, getErrorMessage(body, httpStatusMessage(status)));
+  throw createUploadFailure(status, body, httpStatusMessage(status));
 }

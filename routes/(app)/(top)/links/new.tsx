@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function LinksNewRoute() {
-  return <UpcomingScreen title="Dorudi Link" />;
-}
+export { SmartLinkEditorScreen as default } from '@/modules/smart-links/components/smart-link-editor-screen';

@@ -1,0 +1,140 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRef, useState } from 'react';
+import { FormProvider, useForm, useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+} from 'react-native-keyboard-controller';
+
+import { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
+import { getTodayIsoDay } from '@/modules/release-editor/lib/release-days';
+import { AddressField } from '@/modules/smart-links/components/address-field';
+import { ArtworkField } from '@/modules/smart-links/components/artwork-field';
+import { ReleaseDateField } from '@/modules/smart-links/components/release-date-field';
+import { RemindersField } from '@/modules/smart-links/components/reminders-field';
+import { TargetsField } from '@/modules/smart-links/components/targets-field';
+import { UpcField } from '@/modules/smart-links/components/upc-field';
+import { slugifyTitle } from '@/modules/smart-links/lib/slug';
+import {
+  linkEditorSchema,
+  NAME_MAX_LENGTH,
+  type SmartLinkFormValues,
+} from '@/modules/smart-links/lib/smart-link-editor';
+import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
+import { useLinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
+import { useLinkSaving } from '@/modules/smart-links/lib/use-link-saving';
+import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
+import { EditorDock } from '@/shared/ui/editor-dock';
+import { FormTextField } from '@/shared/ui/form-text-field';
+import { InfoCard } from '@/shared/ui/info-card';
+import { LeaveEditorDialog } from '@/shared/ui/leave-editor-dialog';
+import { PillAction } from '@/shared/ui/pill-action';
+
+type LinkEditorFormProps = {
+  /** Null for a new link. */
+  link: SmartLink | null;
+  initialValues: SmartLinkFormValues;
+  sourceReleaseId: string | null;
+};
+
+export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: LinkEditorFormProps) {
+  // Changes are judged by the link that filled the form: one that was loaded later may hold more.
+  const [link] = useState(given.link);
+  const [today] = useState(getTodayIsoDay);
+  const [dockHeight, setDockHeight] = useState(0);
+  const scroller = useRef<KeyboardAwareScrollViewRef>(null);
+  const addressTop = useRef(0);
+  const followsTitle = useRef(link === null);
+
+  const form = useForm<SmartLinkFormValues>({
+    defaultValues: initialValues,
+    resolver: zodResolver(linkEditorSchema),
+  });
+  const { control, getFieldState, setValue } = form;
+  const { isDirty } = useFormState({ control });
+  const guard = useLeaveGuard(isDirty);
+  const artwork = useLinkArtwork((url) => setValue('artworkUrl', url, { shouldDirty: true }));
+  const { isSaving, save } = useLinkSaving({
+    form,
+    link,
+    sourceReleaseId,
+    artwork,
+    guard,
+    showAddress: () => scroller.current?.scrollTo({ y: addressTop.current, animated: true }),
+  });
+
+  const followTitle = (title: string) => {
+    if (!followsTitle.current) return;
+    const shouldValidate = getFieldState('slug').invalid;
+    setValue('slug', slugifyTitle(title), { shouldDirty: true, shouldValidate });
+  };
+
+  const endSpace = dockHeight + SPACE.lg;
+  const [idleLabel, busyLabel] = link
+    ? ['Сохранить', 'Сохраняем…']
+    : ['Создать ссылку', 'Создаём…'];
+
+  return (
+    <FormProvider {...form}>
+      <KeyboardAwareScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        bottomOffset={endSpace}
+        contentContainerStyle={[styles.content, { paddingBottom: endSpace }]}
+      >
+        <InfoCard title="Площадки">
+          <UpcField today={today} />
+          <TargetsField deadUrls={link?.deadUrls} />
+        </InfoCard>
+        <InfoCard title="О релизе">
+          <FormTextField
+            control={control}
+            name="title"
+            label="Название релиза"
+            maxLength={NAME_MAX_LENGTH}
+            onTyped={followTitle}
+          />
+          <FormTextField
+            control={control}
+            name="artistName"
+            label="Артист"
+            maxLength={NAME_MAX_LENGTH}
+          />
+          <ArtworkField artwork={artwork} />
+          <ReleaseDateField />
+        </InfoCard>
+        <View
+          onLayout={({ nativeEvent }) => {
+            addressTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <InfoCard title="Адрес ссылки">
+            <AddressField
+              savedAddress={link}
+              onSlugEdited={() => {
+                followsTitle.current = false;
+              }}
+            />
+          </InfoCard>
+        </View>
+        <InfoCard title="Напоминание о выходе">
+          <RemindersField linkId={link?.id ?? null} />
+        </InfoCard>
+      </KeyboardAwareScrollView>
+      <EditorDock onMeasure={setDockHeight}>
+        <PillAction
+          tone="accent"
+          label={isSaving ? busyLabel! : idleLabel!}
+          isLoading={isSaving}
+          onPress={save}
+        />
+      </EditorDock>
+      {guard.isAsking ? <LeaveEditorDialog onLeave={guard.leave} onStay={guard.stay} /> : null}
+    </FormProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
+});

@@ -1,0 +1,76 @@
+import { useLocalSearchParams } from 'expo-router';
+import { StyleSheet } from 'react-native';
+
+import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
+import { LinkEditorForm } from '@/modules/smart-links/components/link-editor-form';
+import { SmartLinkView } from '@/modules/smart-links/components/smart-link-view';
+import {
+  createEmptyValues,
+  createValuesFromLink,
+  createValuesFromRelease,
+} from '@/modules/smart-links/lib/smart-link-editor';
+import { useVuduvuRelease } from '@/modules/smart-links/lib/smart-link-editor-queries';
+import { isRecordId } from '@/modules/smart-links/lib/smart-links-api';
+import { PAGE_GUTTER } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { TrashSolidIcon } from '@/shared/ui/icons/trash-solid-icon';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+
+/** Edits a link, or makes a new one where none is named. */
+export function SmartLinkEditorScreen() {
+  const { linkId, releaseId } = useLocalSearchParams<{ linkId?: string; releaseId?: string }>();
+  return (
+    <CabinetScreen
+      isSectionHeader
+      isPlayerHidden
+      title={linkId ? 'Редактирование ссылки' : 'Новая ссылка'}
+      gutter={PAGE_GUTTER}
+    >
+      {linkId ? (
+        <ExistingLinkEditor key={linkId} linkId={linkId} />
+      ) : (
+        <NewLinkEditor releaseId={isRecordId(releaseId) ? releaseId : null} />
+      )}
+    </CabinetScreen>
+  );
+}
+
+function ExistingLinkEditor({ linkId }: { linkId: string }) {
+  return (
+    <SmartLinkView
+      linkId={linkId}
+      missing={
+        <QuietEmpty icon={TrashSolidIcon} title="Ссылка не найдена" text="Возможно, её удалили." />
+      }
+    >
+      {(link) => (
+        <LinkEditorForm
+          link={link}
+          initialValues={createValuesFromLink(link)}
+          sourceReleaseId={null}
+        />
+      )}
+    </SmartLinkView>
+  );
+}
+
+function NewLinkEditor({ releaseId }: { releaseId: string | null }) {
+  const { data: release, isPending } = useVuduvuRelease(releaseId);
+
+  if (releaseId && isPending) {
+    return (
+      <AppText tone="tertiary" style={styles.waiting}>
+        Забираем релиз из Dorudiа…
+      </AppText>
+    );
+  }
+  return (
+    <LinkEditorForm
+      link={null}
+      initialValues={release ? createValuesFromRelease(release) : createEmptyValues()}
+      sourceReleaseId={releaseId}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { paddingHorizontal: PAGE_GUTTER } });

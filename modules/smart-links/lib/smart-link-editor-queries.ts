@@ -1,0 +1,119 @@
+import { useQuery } from '@tanstack/react-query';
+import { useId } from 'react';
+
+import { isSlugWellFormed, normalizeSlug } from '@/modules/smart-links/lib/slug';
+import {
+  type SmartLinkFormValues,
+  toCreatePayload,
+  toUpdatePayload,
+} from '@/modules/smart-links/lib/smart-link-editor';
+import {
+  getLinkSubject,
+  getSmartLinkKey,
+  keepSmartLink,
+  SMART_LINK_LIST_KEY,
+  SMART_LINKS_KEY,
+} from '@/modules/smart-links/lib/smart-link-queries';
+import {
+  checkSlug,
+  createSmartLink,
+  fetchReminderCounts,
+  fetchSmartLink,
+  fetchSmartLinks,
+  fetchVuduvuRelease,
+  type SlugAvailability,
+  type SmartLink,
+  updateSmartLink,
+} from '@/modules/smart-links/lib/smart-links-api';
+import { showToast } from '@/shared/lib/show-toast';
+import { useCommand } from '@/shared/lib/use-command';
+import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
+
+const TYPING_PAUSE_MS = 500;
+
+export type LinkAddress = Pick<SmartLink, 'slug' | 'domain'>;
+
+export type AddressState = {
+  /** The typing has rested: what follows is about the address as it stands. */
+  isSettled: boolean;
+  isSavedAddress: boolean;
+  /** Null as long as nobody knows. */
+  availability: SlugAvailability | null;
+  isChecking: boolean;
+};
+
+/** Asks whether an address is free once its typing rests. Each has an answer of its own. */
+export function useSlugAvailability({
+  slug,
+  domain,
+  savedAddress,
+}: LinkAddress & { savedAddress: LinkAddress | null }): AddressState {
+  const address = normalizeSlug(slug);
+  const rested = useDebouncedValue(address, TYPING_PAUSE_MS);
+  const isSavedAddress = savedAddress?.slug === rested && savedAddress.domain === domain;
+  const isAsked = isSlugWellFormed(rested) && !isSavedAddress;
+
+  const { data, isError, isFetching } = useQuery({
+    queryKey: [...SMART_LINKS_KEY, 'slug', domain, rested],
+    queryFn: ({ signal }) => checkSlug({ slug: rested, domain }, signal),
+    enabled: isAsked,
+    staleTime: 0,
+  });
+
+  return {
+    isSettled: rested === address,
+    isSavedAddress,
+    availability: isAsked && data && !isError ? data : null,
+    isChecking: isAsked && isFetching,
+  };
+}
+
+/** Who waits for the release day; a new link has nobody yet. */
+export const useReminderCounts = (linkId: string | null) =>
+  useQuery({
+    queryKey: [...SMART_LINKS_KEY, 'reminders', linkId],
+    queryFn: ({ signal }) => fetchReminderCounts(linkId ?? '', signal),
+    enabled: linkId !== null,
+  });
+
+/** The release that a new link begins with. Without it the link begins empty, so it is asked for once. */
+export const useVuduvuRelease = (releaseId: string | null) =>
+  useQuery({
+    queryKey: [...SMART_LINKS_KEY, 'vuduvu-release', releaseId],
+    queryFn: ({ signal }) => fetchVuduvuRelease(releaseId ?? '', signal),
+    enabled: releaseId !== null,
+    retry: false,
+  });
+
+export const hasChanges = (values: SmartLinkFormValues, link: SmartLink): boolean =>
+  Object.keys(toUpdatePayload(values, link)).length > 0;
+
+type SmartLinkSaving = {
+  /** The link that the form was filled from, or null for a new one. */
+  link: SmartLink | null;
+  sourceReleaseId: string | null;
+};
+
+/** Creates the link of a form, or sends what differs from the link that the form was filled from. */
+export function useSaveSmartLink({ link, sourceReleaseId }: SmartLinkSaving) {
+  // An editor that is opened anew has nothing to do with what the last one still sends.
+  const editorId = useId();
+  const done = link ? 'Сохранено' : 'Ссылка создана';
+  return useCommand({
+    subject: getLinkSubject(link?.id ?? editorId),
+    name: `save by ${editorId}`,
+    send: async (values: SmartLinkFormValues) =>
+      keepSmartLink(
+        await (link
+          ? updateSmartLink({ linkId: link.id, changes: toUpdatePayload(values, link) })
+          : createSmartLink(toCreatePayload(values, sourceReleaseId))),
+      ),
+    wasCarriedOut: async (values) => {
+      const candidates = link ? [await fetchSmartLink(link.id)] : await fetchSmartLinks();
+      return candidates.find((candidate) => !hasChanges(values, candidate)) ?? false;
+    },
+    reads: link ? [SMART_LINK_LIST_KEY, getSmartLinkKey(link.id)] : [SMART_LINK_LIST_KEY],
+    onDone: () => showToast(done),
+    texts: { done, failed: link ? 'Не удалось сохранить' : 'Не удалось создать ссылку' },
+  });
+}

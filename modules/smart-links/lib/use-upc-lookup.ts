@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import type { IsoDay } from '@/modules/release-editor/lib/release-days';
+import { getPlatformTitle } from '@/modules/smart-links/lib/link-stat-labels';
+import { mergeUpcLookup } from '@/modules/smart-links/lib/smart-link-editor';
+import { lookupUpc } from '@/modules/smart-links/lib/smart-links-api';
+import { useLinkForm } from '@/modules/smart-links/lib/use-link-form';
+
+type LookupOutcome = { tone: 'accent' | 'danger'; message: string };
+
+const describeNothingFound = (releaseDay: IsoDay | null, today: IsoDay): string =>
+  releaseDay && releaseDay > today
+    ? 'До выхода по UPC ничего не найдётся — это нормально. Сохраните страницу: UPC останется, после выхода площадки подтянутся сами.'
+    : 'По этому UPC ничего не нашлось — возможно, релиз ещё не разъехался по площадкам. Сохраните UPC: следующие трое суток после выхода поищем сами.';
+
+const describeFound = (platforms: readonly string[]): string =>
+  platforms.length > 0
+    ? `Нашли: ${platforms.map(getPlatformTitle).join(', ')}. VK и Звук добавьте вручную.`
+    : 'Все найденные площадки уже есть в списке.';
+
+/** Fills the form with what the platforms know of a release. */
+export function useUpcLookup(today: IsoDay) {
+  const { getValues, reset } = useLinkForm();
+  const [isSearching, setIsSearching] = useState(false);
+  const [outcome, setOutcome] = useState<LookupOutcome | null>(null);
+
+  const lookUp = async (): Promise<string> => {
+    const answer = await lookupUpc(getValues('upc'));
+    // What was typed meanwhile counts too.
+    const values = getValues();
+    if (!answer.found) return describeNothingFound(values.releaseDate, today);
+    const merged = mergeUpcLookup(values, answer);
+    reset(merged.values, { keepDefaultValues: true, keepDirty: true, keepTouched: true });
+    return describeFound(merged.addedPlatforms);
+  };
+
+  const search = async () => {
+    setIsSearching(true);
+    setOutcome(null);
+    setOutcome(
+      await lookUp().then(
+        (message) => ({ tone: 'accent', message }),
+        () => ({ tone: 'danger', message: 'Не получилось — попробуйте ещё раз.' }),
+      ),
+    );
+    setIsSearching(false);
+  };
+
+  return { isSearching, outcome, search };
+}
