@@ -22,8 +22,13 @@ async function scrollTo(page: Page, text: string): Promise<void> {
 
 async function openOrders(page: Page): Promise<void> {
   await page.goto('/payments');
-  await page.getByRole('tab', { name: 'Заказы' }).click();
-  await expect(order(page, 10505)).toBeVisible();
+  await expect(heading(page, 'Сегодня')).toBeVisible();
+  const tab = page.getByRole('tab', { name: 'Заказы' });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 500);
+  await tab.click();
+  await expect(order(page, 10505)).toBeInViewport();
+  await expect(tab).toBeInViewport();
 }
 
 test('a deposit is made on the site, which opens over the app', async ({ page }) => {

@@ -18,6 +18,8 @@ import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 const WAITING_DELAY_MS = 300;
 /** How far beyond the window rows are drawn. */
 const DRAW_DISTANCE = 500;
+/** How long a list may grow to the length of the one whose place it takes. */
+const OFFSET_WAIT_MS = 1000;
 
 type PagedListProps<Row> = {
   list: PagedListState;
@@ -42,6 +44,8 @@ type PagedListProps<Row> = {
   rowGap?: number;
   endSpace?: number;
   scroller?: RefObject<FlashListRef<Row> | null>;
+  /** Shared by lists that take turns under one header: each begins where the last one stood. */
+  sharedOffset?: RefObject<number>;
 } & Pick<FlashListProps<Row>, 'getItemType' | 'viewabilityConfigCallbackPairs'>;
 
 /** The one view of a list that comes in pages. */
@@ -61,6 +65,7 @@ export function PagedList<Row>({
   rowGap = 0,
   endSpace = SPACE.lg,
   scroller,
+  sharedOffset,
   ...listProps
 }: PagedListProps<Row>) {
   const ownScroller = useRef<FlashListRef<Row>>(null);
@@ -72,6 +77,7 @@ export function PagedList<Row>({
   const hasRows = rows.length > 0;
 
   useBeginAtTop(hashKey(list.queryKey), ref);
+  const reachOffset = useSharedOffset(sharedOffset, ref);
 
   const view = (
     <FlashList
@@ -92,6 +98,7 @@ export function PagedList<Row>({
         if (!list.isFetchNextPageError) wantNextPage();
       }}
       onEndReachedThreshold={0.5}
+      onContentSizeChange={reachOffset}
       refreshControl={<PullRefreshControl onRefresh={onRefresh ?? list.refetch} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
@@ -159,6 +166,32 @@ function useBeginAtTop<Row>(listKey: string, scroller: RefObject<FlashListRef<Ro
     shownKey.current = listKey;
     scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [listKey, scroller]);
+}
+
+/** Yields what brings the list to that offset, as soon as its content is long enough. */
+function useSharedOffset<Row>(
+  offset: RefObject<number> | undefined,
+  scroller: RefObject<FlashListRef<Row> | null>,
+) {
+  const isReached = useRef(false);
+
+  useEffect(() => {
+    const list = scroller.current;
+    if (!offset || !list) return;
+    // A list that stays shorter is not to jump when its rows are pressed.
+    const timer = setTimeout(() => (isReached.current = true), OFFSET_WAIT_MS);
+    return () => {
+      clearTimeout(timer);
+      offset.current = list.getAbsoluteLastScrollOffset();
+    };
+  }, [offset, scroller]);
+
+  return (_width: number, contentHeight: number) => {
+    const list = scroller.current;
+    if (!offset || !list || isReached.current) return;
+    isReached.current = contentHeight - list.getWindowSize().height >= offset.current;
+    list.scrollToOffset({ offset: offset.current, animated: false });
+  };
 }
 
 const styles = StyleSheet.create({

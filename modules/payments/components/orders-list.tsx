@@ -1,8 +1,9 @@
 import { useRouter } from 'expo-router';
-import { type ReactElement, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OrderItem } from '@/modules/payments/components/order-item';
+import type { TransactionsList } from '@/modules/payments/components/transactions-list';
 import { ORDER_STATUS } from '@/modules/payments/lib/payment-format';
 import { type OrderSort, useOrders } from '@/modules/payments/lib/payment-queries';
 import { useOrderSupport } from '@/modules/payments/lib/use-order-support';
@@ -43,7 +44,9 @@ const ORDER_SORT_OPTIONS: SheetOption<OrderSort>[] = [
 const findLabel = <Value extends string>(options: SheetOption<Value>[], chosen: Value) =>
   options.find(({ value }) => value === chosen)?.label ?? '';
 
-export function OrdersList({ header }: { header: ReactElement }) {
+type OrdersListProps = Pick<ComponentProps<typeof TransactionsList>, 'header' | 'offset'>;
+
+export function OrdersList({ header, offset }: OrdersListProps) {
   const [search, setSearch] = useState('');
   const [status, setStatus] = useState<StatusChoice>('all');
   const [sort, setSort] = useState<OrderSort>('newest');
@@ -111,6 +114,7 @@ export function OrdersList({ header }: { header: ReactElement }) {
             </View>
           </View>
         }
+        sharedOffset={offset}
         waiting={<Spinner />}
         waitingDelay={0}
         empty={isFiltered ? <NothingFound onReset={resetFilters} /> : <NoOrders />}

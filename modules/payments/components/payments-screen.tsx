@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -14,6 +14,7 @@ type PaymentsTab = 'transactions' | 'orders';
 export function PaymentsScreen() {
   const [tab, setTab] = useState<PaymentsTab>('transactions');
   const [isDepositOpen, setIsDepositOpen] = useState(false);
+  const offset = useRef(0);
   const openDeposit = () => setIsDepositOpen(true);
 
   const header = (
@@ -33,9 +34,9 @@ export function PaymentsScreen() {
   return (
     <CabinetScreen title="Платежи" isSectionHeader gutter={PAGE_GUTTER}>
       {tab === 'transactions' ? (
-        <TransactionsList header={header} onDeposit={openDeposit} />
+        <TransactionsList offset={offset} header={header} onDeposit={openDeposit} />
       ) : (
-        <OrdersList header={header} />
+        <OrdersList offset={offset} header={header} />
       )}
       <DepositSheet isOpen={isDepositOpen} onClose={() => setIsDepositOpen(false)} />
     </CabinetScreen>

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import type { ReactElement } from 'react';
+import type { ReactElement, RefObject } from 'react';
 
 import { TransactionRow } from '@/modules/payments/components/transaction-row';
 import { useRefreshBalance, useTransactions } from '@/modules/payments/lib/payment-queries';
@@ -17,10 +17,12 @@ import { Spinner } from '@/shared/ui/spinner';
 type TransactionsListProps = {
   /** Scrolls above the first day. */
   header: ReactElement;
+  /** How far the lists under this header are scrolled. */
+  offset: RefObject<number>;
   onDeposit: () => void;
 };
 
-export function TransactionsList({ header, onDeposit }: TransactionsListProps) {
+export function TransactionsList({ header, offset, onDeposit }: TransactionsListProps) {
   const list = useTransactions();
   const refreshBalance = useRefreshBalance();
   const rows = list.data && listTransactionRows(list.data.transactions);
@@ -41,6 +43,7 @@ export function TransactionsList({ header, onDeposit }: TransactionsListProps) {
         )
       }
       header={header}
+      sharedOffset={offset}
       waiting={<Spinner />}
       waitingDelay={0}
       empty={<NoTransactions onDeposit={onDeposit} />}

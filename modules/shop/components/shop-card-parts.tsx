@@ -146,10 +146,11 @@ const useThemedStyles = createThemedStyles((palette) => ({
     backgroundColor: palette.framedEdge,
   },
   fill: { height: '100%', borderRadius: 1.5, backgroundColor: palette.handwriting },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
-  price: { flex: 1, gap: SPACE.xxs },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.md },
+  // Room for a sum; where there is less, the pill goes below.
+  price: { flex: 1, minWidth: 100, gap: SPACE.xxs },
   sums: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: SPACE.sm },
   original: { textDecorationLine: 'line-through' },
-  ownPress: { flexShrink: 1 },
+  ownPress: { flexShrink: 1, marginLeft: 'auto' },
   add: { paddingHorizontal: 20 },
 }));

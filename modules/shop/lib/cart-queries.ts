@@ -35,8 +35,9 @@ export const useCart = () => useCartGetCart({ query: { select: selectCart } });
 /** The cart as the server has it now: a load that began earlier may bring an older one. */
 export async function loadCart(client: QueryClient): Promise<Cart> {
   await client.cancelQueries({ queryKey: CART_KEY });
-  const options = { ...getCartGetCartQueryOptions(), staleTime: 0 };
-  return selectCart(await client.fetchQuery(options));
+  // If this load fails, the next screen that shows the cart tries again.
+  await client.invalidateQueries({ queryKey: CART_KEY, refetchType: 'none' });
+  return selectCart(await client.fetchQuery(getCartGetCartQueryOptions()));
 }
 
 /** Shows the cart as empty before the server is asked. */
