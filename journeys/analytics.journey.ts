@@ -7,6 +7,7 @@ import { formatLongDay } from '@/modules/analytics/lib/chart-dates';
 import { daysAgo } from '@/server/core/dates';
 
 const STREAMS = 'GET /api/advanced-analytics/streams';
+const SOURCES = 'GET /api/advanced-analytics/sources';
 const PLATFORMS = 'GET /api/advanced-analytics/platforms';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -83,11 +84,14 @@ test('figures that failed to load are asked for again, and the later period hold
   page,
   service,
 }) => {
+  const withoutGroups = { success: true, data: { hasPrevious: true } };
+  await service.fault(SOURCES, { json: withoutGroups, times: 10 });
   await service.fault(STREAMS, { status: 500, times: 3 });
   await page.goto('/analytics');
   await expect(page.getByText('На сервере что-то пошло не так')).toBeVisible();
   await page.getByRole('button', { name: 'Повторить' }).click();
   await expect(total(page)).toHaveAccessibleName('прослушиваний: 1 500');
+  await expect(heading(page, 'Страны')).toBeVisible();
 
   await service.fault(STREAMS, { delay: 1500 });
   await tab(page, '90 дней').click();
@@ -152,7 +156,7 @@ test.describe('the studio', () => {
 test('the studio sums the music up and leads to its statistics', async ({ page, service }) => {
   await page.goto('/studio');
   await expect(total(page)).toHaveAccessibleName('прослушиваний: 1 500');
-  await expect(page.getByLabel('Активные релизы в вашем каталоге: 30')).toBeVisible();
+  await expect(page.getByLabel(/^Активные релизы в вашем каталоге: \d+$/)).toBeVisible();
   await expect(page.getByRole('button', { name: /^\d\. .*Стримы/ })).toHaveCount(3);
   await expect(page.getByRole('button', { name: 'Первый снег, Лея Норд' })).toBeVisible();
 

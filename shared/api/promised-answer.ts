@@ -30,8 +30,13 @@ const inEnvelope =
     isKept(answer.data) &&
     !('success' in answer && answer.success === false);
 
-export const record = <T extends object>(): Promised<ApiEnvelope<T>> => ({
-  isKept: inEnvelope(isRecord),
+/** The members that are named must be there: without them the record is no use. */
+export const record = <T extends object>(
+  ...needed: (keyof T & string)[]
+): Promised<ApiEnvelope<T>> => ({
+  isKept: inEnvelope(
+    (value) => isRecord(value) && needed.every((name) => (value as Partial<T>)[name] != null),
+  ),
 });
 export const list = <Item>(): Promised<ApiEnvelope<Item[]>> => ({
   isKept: inEnvelope(Array.isArray),

@@ -14,6 +14,7 @@ import {
   useAnalyticsAccess,
   useListeningSources,
   usePlatformReport,
+  usePrefetchedStreams,
   useReportedPlatforms,
   useStreams,
 } from '@/modules/analytics/lib/analytics-queries';
@@ -32,6 +33,7 @@ export const AnalyticsScreen = () => (
 );
 
 function AnalyticsBody() {
+  usePrefetchedStreams(DEFAULT_ANALYTICS_PERIOD);
   const access = useAnalyticsAccess();
   return (
     <QueryView query={access} errorMessage="Не удалось загрузить условия тарифа">

@@ -18,6 +18,11 @@ type ChartTouchAreaProps = {
   children: ReactNode;
 };
 
+/**
+ * Takes the touches of a chart in a page that scrolls up and down. The page is React Native's own
+ * `ScrollView`: it lets go once a drag has begun here, and ends the drag when it scrolls first. One
+ * of the gesture system would scroll on beneath the drag.
+ */
 export function ChartTouchArea({ label, onTouch, onLayout, children }: ChartTouchAreaProps) {
   const drag = Gesture.Pan()
     .runOnJS(true)

@@ -1,7 +1,8 @@
-import { keepPreviousData } from '@tanstack/react-query';
+import { keepPreviousData, usePrefetchQuery } from '@tanstack/react-query';
 
 import {
   type AnalyticsPeriod,
+  getAdvancedAnalyticsGetUserStreamsQueryOptions,
   useAdvancedAnalyticsGetUserPlatform,
   useAdvancedAnalyticsGetUserPlatforms,
   useAdvancedAnalyticsGetUserSources,
@@ -26,6 +27,10 @@ export const useAnalyticsAccess = () =>
 
 export const useStreams = (period: AnalyticsPeriod) =>
   useAdvancedAnalyticsGetUserStreams({ period }, { query: { select: ({ data }) => data } });
+
+/** Everybody sees the streams: they needn't wait until the tariff is known. */
+export const usePrefetchedStreams = (period: AnalyticsPeriod) =>
+  usePrefetchQuery(getAdvancedAnalyticsGetUserStreamsQueryOptions({ period }));
 
 export const useListeningSources = (period: AnalyticsPeriod, isFullAccess: boolean) =>
   useAdvancedAnalyticsGetUserSources(

@@ -67,7 +67,13 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserStreamsQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserStreams,
 } = defineQuery('/advanced-analytics/streams', {
-  answer: record<StreamsAnalytics>(),
+  answer: record<StreamsAnalytics>(
+    'dateRange',
+    'streamHistory',
+    'platformBreakdown',
+    'countryBreakdown',
+    'topTracks',
+  ),
   params: type<AnalyticsParams>(),
 });
 
@@ -78,7 +84,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserSourcesQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserSources,
 } = defineQuery('/advanced-analytics/sources', {
-  answer: record<ListeningSources>(),
+  answer: record<ListeningSources>('groups'),
   params: type<AnalyticsParams>(),
 });
 
@@ -89,7 +95,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserPlatformsQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserPlatforms,
 } = defineQuery('/advanced-analytics/platforms', {
-  answer: record<{ platforms: AnalyticsPlatform[] }>(),
+  answer: record<{ platforms: AnalyticsPlatform[] }>('platforms'),
   params: type<AnalyticsParams>(),
 });
 
@@ -100,7 +106,13 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserPlatformQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserPlatform,
 } = defineQuery('/advanced-analytics/platforms/{code}', {
-  answer: record<PlatformAnalyticsReport>(),
+  answer: record<PlatformAnalyticsReport>(
+    'dateRange',
+    'history',
+    'metrics',
+    'sources',
+    'topTracks',
+  ),
   params: type<AnalyticsParams>(),
 });
 
