@@ -98,7 +98,7 @@ test('a link leads to a message of the third page; own messages are changed and 
   page,
 }) => {
   await page.goto('/messenger/forum/forum-mixing?messageId=forum-message-2');
-  await expect(button(page, /Наушники и терпение/).last()).toBeInViewport({ ratio: 1 });
+  await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
 
   await page.goto('/messenger/forum/forum-mixing');
   await button(page, /^Вы: Вот это настоящая студия!/).click();
@@ -180,11 +180,10 @@ test.describe('a thread of 1,000 messages', () => {
   test('typing draws no message, a new one draws itself and its neighbour', async ({ page }) => {
     const countDraws = await watchDraws(page, ['isOwn', 'isFirstInRun', 'time']);
     await page.goto('/messenger/direct/conversation-thousand');
-    await expect(field(page)).toBeVisible();
-    await expect(button(page, /прочитано$/).last()).toBeVisible();
-    await page.waitForTimeout(1000);
+    await expect(button(page, /прочитано$/).first()).toBeVisible();
+    // Messages beyond the window are drawn when there is time.
+    await expect.poll(countDraws, { intervals: [1000] }).toBe(0);
 
-    await countDraws();
     await field(page).pressSequentially('Привет');
     expect(await countDraws()).toBe(0);
     await field(page).fill('');

@@ -14,8 +14,14 @@ import { LoadMoreFooter } from '@/shared/ui/load-more-footer';
 const SPINNER_DELAY_MS = 300;
 /** In windows. Older messages are there before a quick reader reaches the last one. */
 const LOAD_AHEAD = 2;
-/** In windows, the one that is seen included: a message is dear to draw. */
-const DRAWN_WINDOWS = 7;
+/**
+ * Few messages at a time are drawn beyond the window, for they are dear. On the way to one far away,
+ * which leads past all others, many.
+ */
+const DRAWING = {
+  calm: { windowSize: 7, maxToRenderPerBatch: 10 },
+  jumping: { windowSize: 41, maxToRenderPerBatch: 80 },
+};
 const HOLD_PLACE = { minIndexForVisible: 0 };
 
 export type MessageEntry<Item> = Extract<ThreadEntry<Item>, { kind: 'message' }>;
@@ -39,7 +45,7 @@ export function ChatThread<Item>({
 }: ChatThreadProps<Item>) {
   const { accent } = usePalette();
   const isSlow = useDelayedFlag(thread.isPending, SPINNER_DELAY_MS);
-  const { listRef, entries, loadOlder, retryJump, releaseNewest, keepNewestInView } = navigator;
+  const { listRef, entries, highlightedId } = navigator;
 
   if (thread.isPending) {
     return (
@@ -64,14 +70,14 @@ export function ChatThread<Item>({
       renderItem={({ item }) =>
         item.kind === 'day' ? <DayChip label={item.label} /> : renderMessage(item)
       }
-      windowSize={DRAWN_WINDOWS}
+      {...DRAWING[highlightedId ? 'jumping' : 'calm']}
       maintainVisibleContentPosition={HOLD_PLACE}
       onScroll={({ nativeEvent }) => navigator.noteDistance(nativeEvent.contentOffset.y)}
-      onEndReached={loadOlder}
+      onEndReached={navigator.loadOlder}
       onEndReachedThreshold={LOAD_AHEAD}
-      onScrollToIndexFailed={retryJump}
-      onScrollBeginDrag={releaseNewest}
-      onContentSizeChange={keepNewestInView}
+      onScrollToIndexFailed={navigator.retryJump}
+      onScrollBeginDrag={navigator.releaseNewest}
+      onContentSizeChange={navigator.keepNewestInView}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       ListFooterComponent={

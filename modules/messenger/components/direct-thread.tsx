@@ -35,6 +35,8 @@ export function DirectThread({ conversationId, myId, peer }: DirectThreadProps) 
   const [actionsId, setActionsId] = useState<string | null>(null);
   const chosen = messages.find(({ id }) => id === actionsId);
 
+  const openActions = ({ id }: DirectMessage) => setActionsId(id);
+
   const react = ({ id: messageId }: DirectMessage, choice: ReactionChoice) =>
     toggle({ conversationId, messageId, ...choice });
 
@@ -59,7 +61,7 @@ export function DirectThread({ conversationId, myId, peer }: DirectThreadProps) 
             isLastInRun={isLastInRun}
             isHighlighted={item.id === navigator.highlightedId}
             areReactionsBusy={busyMessageIds.has(item.id)}
-            onOpenActions={({ id }) => setActionsId(id)}
+            onOpenActions={openActions}
             onJumpTo={navigator.jumpTo}
             onToggleReaction={react}
             onOpenFile={openFile}

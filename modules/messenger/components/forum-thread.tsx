@@ -48,8 +48,12 @@ export function ForumThread({ forumId, linkedMessageId }: ForumThreadProps) {
   const chosen = find(actionsId);
   useLinkedMessage(linkedMessageId, thread.data !== undefined, navigator.jumpTo);
 
+  const openActions = ({ id }: ForumMessage) => setActionsId(id);
+
   const react = ({ id: messageId }: ForumMessage, choice: ReactionChoice) =>
     toggle({ forumId, messageId, ...choice });
+
+  const openProfile = (slug: string) => openInTab(getProfileHref(slug));
 
   const openFile = ({ fileUrl }: ForumMessage) => {
     if (fileUrl) openWebPage(fileUrl).catch(() => undefined);
@@ -71,12 +75,12 @@ export function ForumThread({ forumId, linkedMessageId }: ForumThreadProps) {
             isLastInRun={isLastInRun}
             isHighlighted={item.id === navigator.highlightedId}
             areReactionsBusy={busyMessageIds.has(item.id)}
-            onOpenActions={({ id }) => setActionsId(id)}
+            onOpenActions={openActions}
             onJumpTo={navigator.jumpTo}
             onToggleReaction={react}
             onOpenFile={openFile}
             onFileLinkExpired={renewLinks}
-            onOpenProfile={(slug) => openInTab(getProfileHref(slug))}
+            onOpenProfile={openProfile}
           />
         )}
       />

@@ -125,7 +125,7 @@ export function createThreadScroller<Item extends { id: string }>(
     },
     retryJump: ({ index, averageItemLength }) => {
       if (retriesLeft-- <= 0) return;
-      scrollTo(index * averageItemLength, true);
+      scrollTo(index * averageItemLength, false);
       setTimeout(() => {
         centre(index);
         // After a long way, the message stays marked for as long as any other.
