@@ -36,6 +36,26 @@ test('a new release says what it lacks, is created once and stays open', async (
   expect(await service.requests('POST /api/releases')).toHaveLength(1);
 });
 
+test('a release whose creation was never answered is not created twice', async ({
+  page,
+  service,
+}) => {
+  const CREATION = 'POST /api/releases';
+  await page.goto('/release-editor/new');
+  await option(page, /^Single/).click();
+  await field(page, 'Название релиза').fill('Hello');
+  await chooseGenre(page, 'Pop');
+  await service.fault(CREATION, { isAnswerLost: true });
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText(/^Нет связи с сервером/)).toBeVisible();
+
+  await field(page, 'Название релиза').fill('Hello World');
+  await button(page, 'Сохранить черновик').click();
+  await expect(heading(page, 'Редактирование релиза')).toBeVisible();
+  await expect(field(page, 'Название релиза')).toHaveValue('Hello World');
+  expect(await service.requests(CREATION)).toHaveLength(1);
+});
+
 test('a complete draft goes from the review to moderation', async ({ page }) => {
   await page.goto('/release-editor/release-polar-day');
   await openStep(page, 'Проверка');

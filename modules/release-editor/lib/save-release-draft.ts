@@ -2,6 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { uploadCover } from '@/modules/release-editor/lib/cover-image';
+import { cutToDay } from '@/modules/release-editor/lib/release-days';
 import {
   buildCreateReleaseBody,
   buildUpdateReleaseBody,
@@ -15,10 +16,13 @@ import {
   getReleaseGetReleaseQueryKey,
   getReleaseGetUserReleasesQueryKey,
   releaseCreateRelease,
+  releaseGetUserReleases,
   releaseSetPublishOnVuduvu,
   releaseUpdateRelease,
   releaseUpdateTracks,
 } from '@/shared/api/generated/endpoints/release/release';
+import type { ReleaseCreateBody } from '@/shared/api/generated/endpoints/release/release-bodies';
+import { isAnswerLost } from '@/shared/lib/command';
 import { holdCachedFiles } from '@/shared/lib/picker-files';
 
 /** What a save knows of a release that the server has. */
@@ -74,13 +78,45 @@ async function saveSavedRelease(
   return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
 }
 
+/** The release that was created although the answer to its creation was lost. */
+async function findCreatedRelease(body: ReleaseCreateBody): Promise<SavedReleaseInfo | null> {
+  const newest = { page: 1, limit: 10, sortBy: 'creationDate', sortOrder: 'DESC' } as const;
+  const { data } = await releaseGetUserReleases(newest);
+  const release = data.releases.find(
+    ({ status, name, genreId, releaseDate, tracks }) =>
+      status === 'draft' &&
+      tracks.length === 0 &&
+      name === body.name &&
+      genreId === body.genreId &&
+      cutToDay(releaseDate ?? '') === body.releaseDate,
+  );
+  if (!release) return null;
+  const { id: releaseId, publishOnVuduvu } = release;
+  return { releaseId, publishOnVuduvu, isDraft: true, isLive: false };
+}
+
 /** Creates a release once: whatever goes wrong after that, the next save goes on with the same one. */
 function createNewReleaseSaver() {
   let created: SavedReleaseInfo | null = null;
+  let unanswered: ReleaseCreateBody | null = null;
   let hasSentTracks = false;
+
+  const createRelease = async (body: ReleaseCreateBody): Promise<string> => {
+    try {
+      const { data } = await releaseCreateRelease(body);
+      return data.id;
+    } catch (error) {
+      if (isAnswerLost(error)) unanswered = body;
+      throw error;
+    }
+  };
 
   const saveFields = async ({ draft, platformIds }: DraftToSave): Promise<string> => {
     const { publishOnVuduvu } = draft;
+    if (unanswered) {
+      created = await findCreatedRelease(unanswered);
+      unanswered = null;
+    }
     if (created) {
       const { releaseId } = created;
       const body = buildUpdateReleaseBody(draft, { platformIds, isLive: false });
@@ -89,9 +125,9 @@ function createNewReleaseSaver() {
       created = { ...created, publishOnVuduvu };
       return releaseId;
     }
-    const { data } = await releaseCreateRelease(buildCreateReleaseBody(draft, platformIds));
-    created = { releaseId: data.id, publishOnVuduvu, isDraft: true, isLive: false };
-    return data.id;
+    const releaseId = await createRelease(buildCreateReleaseBody(draft, platformIds));
+    created = { releaseId, publishOnVuduvu, isDraft: true, isLive: false };
+    return releaseId;
   };
 
   return async (input: DraftToSave): Promise<DraftSaveResult> => {
