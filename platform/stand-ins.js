@@ -28,6 +28,7 @@ module.exports = {
   // The players of `expo-audio` in the browser, by the names under which its own modules import them.
   './AudioPlayer.web': require.resolve('./audio-player.ts'),
   './AudioPlaylist.web': require.resolve('./audio-playlist.ts'),
+  './ExponentImagePicker': require.resolve('./image-picker.ts'),
   // The player and the view of `expo-video`, by the names under which its own index imports them.
   './VideoPlayer': require.resolve('./video-player.ts'),
   './VideoView': require.resolve('./video-view.tsx'),
