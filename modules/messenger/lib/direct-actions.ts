@@ -113,13 +113,6 @@ export const useDeleteConversation = (conversationId: string) =>
     texts: { done: DELETED, failed: () => 'Не удалось удалить диалог. Попробуйте ещё раз.' },
   });
 
-/** Whether the user deletes the conversation right now, or has just done it: its screen is about to leave. */
-export const isBeingDeleted = (cache: QueryClient, conversationId: string): boolean =>
-  cache.getMutationCache().findAll({
-    mutationKey: [...getSubject(conversationId), 'delete'],
-    predicate: ({ state }) => state.status !== 'error',
-  }).length > 0;
-
 export function useForgetConversation(conversationId: string): () => void {
   const cache = useQueryClient();
   return () => {

@@ -11,6 +11,7 @@ import {
   updateCachedConversation,
 } from '@/modules/messenger/lib/direct-cache';
 import { THREAD_PAGE_SIZE } from '@/modules/messenger/lib/thread-cache';
+import { useLatestPageOnly } from '@/modules/messenger/lib/use-latest-page-only';
 import {
   directGetConversationById,
   directGetConversationMessages,
@@ -61,6 +62,8 @@ export const useDirectConversation = (conversationId: string) =>
 /** The messages of a conversation, the oldest first. Whoever loads the latest ones has read them. */
 export function useDirectThread(conversationId: string) {
   const cache = useQueryClient();
+  const queryKey = getDirectThreadKey(conversationId);
+  useLatestPageOnly(queryKey);
 
   const markRead = async () => {
     await directMarkConversationAsRead(conversationId).catch(() => undefined);
@@ -69,7 +72,7 @@ export function useDirectThread(conversationId: string) {
   };
 
   return usePagedList({
-    queryKey: getDirectThreadKey(conversationId),
+    queryKey,
     list: 'messages',
     pageSize: THREAD_PAGE_SIZE,
     isOldestFirst: true,

@@ -9,6 +9,7 @@ import {
   listForumThreadMessages,
 } from '@/modules/messenger/lib/forum-cache';
 import { THREAD_PAGE_SIZE } from '@/modules/messenger/lib/thread-cache';
+import { useLatestPageOnly } from '@/modules/messenger/lib/use-latest-page-only';
 import {
   chatGetForumMessages,
   chatGetForums,
@@ -55,9 +56,11 @@ export async function markForumRead(cache: QueryClient, forumId: string): Promis
 /** The messages of a forum, the oldest first. Whoever loads the latest ones has read them. */
 export function useForumThread(forumId: string) {
   const cache = useQueryClient();
+  const queryKey = getForumThreadKey(forumId);
+  useLatestPageOnly(queryKey);
 
   return usePagedList({
-    queryKey: getForumThreadKey(forumId),
+    queryKey,
     list: 'messages',
     pageSize: THREAD_PAGE_SIZE,
     isOldestFirst: true,

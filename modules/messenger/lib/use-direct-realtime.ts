@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { createDebouncer } from '@/modules/messenger/lib/debouncer';
-import { DIRECT_SETTINGS_KEY, isBeingDeleted } from '@/modules/messenger/lib/direct-actions';
+import { DIRECT_SETTINGS_KEY } from '@/modules/messenger/lib/direct-actions';
 import {
   addCachedReaction,
   appendDirectMessage,
@@ -63,8 +63,7 @@ const HANDLERS = new Map<string, EventHandler>([
         conversationId,
         patch: { archived, notificationsEnabled: !muted },
       });
-      // Its own screen would show that it is missing, in the moment before it closes.
-      if (hidden && !isBeingDeleted(cache, conversationId)) {
+      if (hidden) {
         void cache.invalidateQueries({ queryKey: getDirectConversationKey(conversationId) });
       }
       refreshSoon(cache);

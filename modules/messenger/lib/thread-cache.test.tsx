@@ -1,4 +1,6 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 
 import {
   appendForumMessage,
@@ -8,6 +10,7 @@ import {
   removeForumMessage,
   replaceForumMessage,
 } from '@/modules/messenger/lib/forum-cache';
+import { useLatestPageOnly } from '@/modules/messenger/lib/use-latest-page-only';
 import type { ForumMessage, ForumMessagesPage } from '@/shared/api/generated/endpoints/chat/chat';
 
 const KEY = getForumThreadKey('1');
@@ -100,4 +103,16 @@ it('a deleted message is gone at once, and all threads load again', () => {
   expect(cache.getQueryState(getForumThreadKey('2'))?.isInvalidated).toBe(true);
   append('d');
   expect(cache.getQueryState(KEY)?.isInvalidated).toBe(true);
+});
+
+it('a thread that nobody reads any more keeps its latest page alone', async () => {
+  cache.setQueryData(KEY, makeThread(4, 'cd', 'ab'));
+  const { unmount } = await renderHook(() => useLatestPageOnly(KEY), {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <QueryClientProvider client={cache}>{children}</QueryClientProvider>
+    ),
+  });
+  expect(readIds()).toBe('abcd');
+  await unmount();
+  expect(readIds()).toBe('cd');
 });
