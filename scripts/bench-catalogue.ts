@@ -1,24 +1,12 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
+import { watchFrames } from '@/scripts/count-frames';
 
 /** The local service gives this account 1,000 releases. */
 const ACCOUNT = 'label@example.com';
 const RELEASE_COUNT = 1000;
 const LAST_TITLE = /^Вечерний подъезд,/;
-/** A frame that takes longer has missed its turn at 60 a second. */
-const LATE_FRAME_MS = 25;
-
-/** Text, because the runner's compiler adds helpers to functions that the page doesn't know. */
-const COUNT_FRAMES = `
-  let last = performance.now();
-  window.frames = [];
-  requestAnimationFrame(function count(now) {
-    frames.push(now - last);
-    last = now;
-    requestAnimationFrame(count);
-  });`;
-
 const readMemory = async (page: Page) => {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('HeapProfiler.collectGarbage');
@@ -42,7 +30,7 @@ export async function measureCatalogue(browser: Browser, address: string): Promi
     .click({ trial: true });
   const memoryBefore = await readMemory(page);
 
-  await page.evaluate(COUNT_FRAMES);
+  const readFrames = await watchFrames(page);
   await page.mouse.move(195, 420);
   const lastRow = page.getByRole('button', { name: LAST_TITLE });
   while (!(await lastRow.isVisible())) {
@@ -51,8 +39,7 @@ export async function measureCatalogue(browser: Browser, address: string): Promi
       await page.waitForTimeout(16);
     }
   }
-  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
-  const late = frames.filter((frame) => frame > LATE_FRAME_MS).length;
+  const frames = await readFrames();
   const memoryAfter = await readMemory(page);
 
   const start = performance.now();
@@ -62,7 +49,7 @@ export async function measureCatalogue(browser: Browser, address: string): Promi
   await context.close();
 
   return [
-    `Catalogue of ${RELEASE_COUNT} releases: ${late} of ${frames.length} frames late,`,
+    `Catalogue of ${RELEASE_COUNT} releases: ${frames},`,
     `memory ${memoryBefore} before, ${memoryAfter} after; a release opens in ${opened.toFixed(0)} ms`,
   ].join(' ');
 }

@@ -1,0 +1,46 @@
+import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
+import { type ChatSender, sendOutgoing } from '@/modules/messenger/lib/send-outgoing';
+
+jest.mock('@/shared/lib/show-toast');
+
+const photo = { id: 'photo', isImage: true } as LocalAttachment;
+const other = { id: 'other', isImage: true } as LocalAttachment;
+const file = { id: 'file', isImage: false } as LocalAttachment;
+
+/** Sends the text "Привет" as an answer to message 7, where everything of those names fails. */
+async function send(attachments: LocalAttachment[], failing: string[] = [], text = 'Привет') {
+  const delivered: string[] = [];
+  const accept = async (name: string, words: string, reply: string | null) => {
+    if (failing.includes(name)) throw new Error('refused');
+    return [name, words, reply && `→${reply}`].filter(Boolean).join(' ');
+  };
+  const sender: ChatSender<string> = {
+    sendText: (words, reply) => accept('text', words, reply),
+    uploadAttachment: ({ attachment, caption, replyToMessageId }) =>
+      accept(attachment.id, caption, replyToMessageId),
+    deliver: (message) => delivered.push(message),
+  };
+  const outcome = await sendOutgoing(sender, { text, attachments, replyToMessageId: '7' });
+  const unsent = outcome.unsentAttachments.map(({ id }) => id);
+  return { delivered, isTextSent: outcome.isTextSent, unsent };
+}
+
+it.each([
+  ['a text alone', [], [], ['text Привет →7'], true, []],
+  ['a refused text', [], ['text'], [], false, []],
+  ['a caption', [photo, other], [], ['photo Привет →7', 'other'], true, []],
+  ['a text after files', [file, photo], [], ['file →7', 'photo', 'text Привет'], true, []],
+  ['a refused second photo', [photo, other], ['other'], ['photo Привет →7'], true, ['other']],
+  ['a caption that failed', [photo, file], ['photo'], ['file'], false, ['photo']],
+  ['a text without its file', [file], ['file'], ['text Привет'], true, ['file']],
+])('%s', async (_, attachments, failing, delivered, isTextSent, unsent) => {
+  expect(await send(attachments, failing)).toEqual({ delivered, isTextSent, unsent });
+});
+
+it('files alone leave no text to send, even when they fail', async () => {
+  expect(await send([photo, file], ['photo', 'file'], '')).toEqual({
+    delivered: [],
+    isTextSent: true,
+    unsent: ['photo', 'file'],
+  });
+});
