@@ -58,7 +58,7 @@ test.describe('somebody without links', () => {
     await button(page, 'Создать ссылку').click();
     await expect(toast(page, 'Ссылка создана')).toBeVisible();
     await expect(heading(page, 'Новый сингл')).toBeVisible();
-    await expect(page.getByText('черновик')).toBeVisible();
+    await expect(page.getByText('черновик').last()).toBeVisible();
     await button(page, 'Назад').click();
     await expect(row(page, 'Новый сингл')).toBeVisible();
   });
@@ -147,9 +147,8 @@ test('a save sends what was changed, and leaving with changes asks', async ({ pa
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();
   await expect(page.getByText(/^Лея Норд и друзья · /)).toBeVisible();
-  expect(await service.requests(CHANGE)).toMatchObject([
-    { body: { artistName: 'Лея Норд и друзья' } },
-  ]);
+  const [change] = await service.requests(CHANGE);
+  expect(change?.body).toEqual({ artistName: 'Лея Норд и друзья' });
 
   await button(page, 'Изменить').click();
   await field(page, 'Артист').fill('Никто');
@@ -159,16 +158,35 @@ test('a save sends what was changed, and leaving with changes asks', async ({ pa
   expect(await service.requests(CHANGE)).toHaveLength(1);
 });
 
+test('a button that the service adds while the editor is open survives the save', async ({
+  page,
+  service,
+}) => {
+  await openEditor(page, 'Бумажные кораблики');
+  await field(page, 'Артист').fill('Лея');
+  await service.findPlatform('link-paper-boats', 'tidal');
+  await service.fault(`PATCH ${PAPER_BOATS}`, { status: 502 });
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Сервис временно недоступен')).toBeVisible();
+
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Сохранено')).toBeVisible();
+  await button(page, 'Изменить').click();
+  await expect(field(page, 'Ссылка · TIDAL')).toHaveValue(/^https:/);
+  await expect(field(page, 'Артист')).toHaveValue('Лея');
+});
+
 test('who leaves while a save runs is not sent back once more', async ({ page, service }) => {
   await openEditor(page, 'Бумажные кораблики');
   await field(page, 'Артист').fill('Лея');
-  await service.fault(`PATCH ${PAPER_BOATS}`, { delay: 2000 });
+  await service.fault(`PATCH ${PAPER_BOATS}`, { delay: 8000 });
   await button(page, 'Сохранить').click();
   await button(page, 'Назад').last().click();
   await button(page, 'Выйти').click();
   await expect(button(page, 'Скрыть страницу')).toBeVisible();
   await expect(toast(page, 'Сохранено')).toBeVisible();
   await expect(button(page, 'Скрыть страницу')).toBeVisible();
+  await expect(page).toHaveURL(/link-paper-boats$/);
 });
 
 test('a deletion that failed succeeds the second time', async ({ page, service }) => {
@@ -226,8 +244,8 @@ test('the page keeps its artwork until a new one is there', async ({ page, servi
   // The save waits for the upload.
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();
-  const artwork = page.locator('img[src*="/images/smart-links/"]').first();
-  await expect(artwork).toBeVisible();
+  const artwork = page.locator('img[src*="/images/smart-links/"]').filter({ visible: true });
+  await expect(artwork).toHaveCount(1);
 
   await button(page, 'Изменить').click();
   await service.fault(UPLOAD, { status: 413, delay: 1000 });
@@ -260,6 +278,7 @@ test('what a page offers before its release day is kept', async ({ page }) => {
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();
 
+  await expect(page).toHaveURL(/link-night-train$/);
   await page.reload();
   await button(page, 'Изменить').click();
   await expect(field(page, 'Ссылка · VK Музыка')).toHaveValue('https://vk.example.com/night-train');

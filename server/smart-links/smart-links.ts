@@ -15,6 +15,7 @@ import type {
 import { del, get, patch, post, type SignedInCall } from '@/server/core/endpoint';
 import type { Family } from '@/server/core/family';
 import { Refusal } from '@/server/core/refusal';
+import type { State } from '@/server/core/state';
 import { storeImage } from '@/server/files/upload';
 import { getCatalogue, listAllReleases } from '@/server/releases/catalogue';
 import { checkAddress, requireFreeAddress } from '@/server/smart-links/link-addresses';
@@ -133,4 +134,19 @@ const uploadArtwork = post('/uploads/artwork', async (call): Promise<{ url: stri
 export const smartLinks = {
   base: '/api/v1',
   endpoints: { ...lookups, ...pages, ...reports, uploadArtwork },
+  control: {
+    /** The service finds the release of a page on another platform by itself. */
+    findPlatform: (state: State, linkId: string, platform: string): void => {
+      const page = state.people
+        .flatMap((person) => getLinkPages(person).pages)
+        .find(({ link }) => link.id === linkId);
+      if (!page) throw new Error(`No link ${linkId}`);
+      const url = `https://${platform}.example.com/${linkId}`;
+      const { targets } = page.link;
+      page.link = {
+        ...page.link,
+        targets: [...targets, { platform, url, sortOrder: targets.length }],
+      };
+    },
+  },
 } satisfies Family;
