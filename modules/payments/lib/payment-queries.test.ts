@@ -1,4 +1,8 @@
-import { selectBalance, toOrdersParams } from '@/modules/payments/lib/payment-queries';
+import {
+  selectBalance,
+  selectTariff,
+  toOrdersParams,
+} from '@/modules/payments/lib/payment-queries';
 import { getShopGetMyOrdersUrl } from '@/shared/api/generated/endpoints/shop/shop';
 
 it('amounts are read from whatever the server sends', () => {
@@ -9,6 +13,10 @@ it('amounts are read from whatever the server sends', () => {
     bonus: 40,
     pending: 0,
   });
+});
+
+it('an envelope around nothing is no tariff', () => {
+  expect(selectTariff({ success: true, data: null } as never)).toBeNull();
 });
 
 it.each([

@@ -19,6 +19,7 @@ import {
   getTariffsGetMyEntitlementsQueryKey,
   getTariffsGetMyTariffQueryKey,
   useTariffsGetMyTariff,
+  type UserTariff,
 } from '@/shared/api/generated/endpoints/tariffs/tariffs';
 import { usePagedList } from '@/shared/api/use-paged-list';
 
@@ -40,8 +41,10 @@ export const selectBalance = ({ data }: ApiEnvelope<{ balance: BalanceAmounts }>
 export const useBalanceSummary = () =>
   useQuery(getBalanceGetBalanceQueryOptions({ query: { select: selectBalance } }));
 
-/** Null: no tariff. */
-export const useMyTariff = () => useTariffsGetMyTariff();
+/** Null: no tariff, which the server may also say by an envelope around nothing. */
+export const selectTariff = (tariff: UserTariff | null) => (tariff?.name ? tariff : null);
+
+export const useMyTariff = () => useTariffsGetMyTariff({ query: { select: selectTariff } });
 
 /** What a payment changes besides its lists: the balance, the tariff and what the tariff opens. */
 export const BALANCE_KEYS: readonly QueryKey[] = [
