@@ -1,20 +1,17 @@
-import { Image } from 'expo-image';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { PicturePreview } from '@/modules/release-editor/components/picture-preview';
 import { useCoverAttempt } from '@/modules/release-editor/lib/cover-attempt';
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
 import { toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
-import { getImageUrlForSize } from '@/shared/api/image-url';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { ChoiceChip } from '@/shared/ui/choice-chip';
 import { FilePickField } from '@/shared/ui/file-pick-field';
 import { ImagePlusIcon } from '@/shared/ui/icons/image-plus-icon';
-
-const PREVIEW_SIZE = 48;
 
 /** The cover of the release: picked, checked and explained. */
 export function CoverField() {
@@ -50,22 +47,22 @@ type CoverValues = Pick<ReleaseEditorValues, 'coverAttempt' | 'cover' | 'coverIm
 function describeFile({ coverAttempt, cover, coverImageKey }: CoverValues) {
   if (coverAttempt) {
     const { fileName: name, uri } = coverAttempt;
-    return { name, hint: 'Проверяем обложку…', preview: <Preview uri={uri} /> };
+    return { name, hint: 'Проверяем обложку…', preview: <PicturePreview imageKey={uri} /> };
   }
   if (cover) {
-    return { name: cover.fileName, hint: cover.summary, preview: <Preview uri={cover.uri} /> };
+    return {
+      name: cover.fileName,
+      hint: cover.summary,
+      preview: <PicturePreview imageKey={cover.uri} />,
+    };
   }
   if (!coverImageKey) return null;
   return {
     name: 'Текущая обложка',
     hint: 'Нажмите, чтобы заменить',
-    preview: <Preview uri={getImageUrlForSize(coverImageKey, PREVIEW_SIZE)} />,
+    preview: <PicturePreview imageKey={coverImageKey} />,
   };
 }
-
-const Preview = ({ uri }: { uri: string | null }) => (
-  <Image source={uri} contentFit="cover" style={styles.preview} />
-);
 
 const ANSWERS = [
   { value: 'no', label: 'Нет' },
@@ -100,7 +97,6 @@ function ArtworkQuestion() {
 
 const styles = StyleSheet.create({
   field: { gap: SPACE.sm },
-  preview: { width: PREVIEW_SIZE, height: PREVIEW_SIZE },
   question: { gap: SPACE.sm, marginTop: SPACE.sm },
   answers: { flexDirection: 'row', gap: SPACE.sm },
   answer: { flex: 1 },

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ClipFrameSheet } from '@/modules/release-editor/components/clip-frame-sheet';
 import { OpenVideoHeader } from '@/modules/release-editor/components/open-video-header';
+import { PicturePreview } from '@/modules/release-editor/components/picture-preview';
 import { VideoFileField } from '@/modules/release-editor/components/video-file-field';
 import { clipFrameFits } from '@/modules/release-editor/lib/clip-cover';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
@@ -16,7 +16,6 @@ import {
   useVideoUploadStore,
 } from '@/modules/release-editor/lib/video-upload-store';
 import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
-import { getImageUrlForSize } from '@/shared/api/image-url';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FilePickField } from '@/shared/ui/file-pick-field';
@@ -25,8 +24,6 @@ import { ImagePlusIcon } from '@/shared/ui/icons/image-plus-icon';
 import { VideoIcon } from '@/shared/ui/icons/video-icon';
 import { OptionalAddCard } from '@/shared/ui/optional-add';
 import { QuietChip } from '@/shared/ui/quiet-chip';
-
-const PREVIEW_SIZE = 48;
 
 /** The video that may go with a track. */
 export function TrackClipField({ index }: { index: number }) {
@@ -145,13 +142,7 @@ function describeCover({ cover, savedCoverUri }: TrackClipValue) {
   return {
     name: cover?.fileName ?? 'Текущая обложка',
     hint: 'Её видно до запуска клипа',
-    preview: (
-      <Image
-        source={cover?.uri ?? getImageUrlForSize(savedCoverUri, PREVIEW_SIZE)}
-        contentFit="cover"
-        style={styles.preview}
-      />
-    ),
+    preview: <PicturePreview imageKey={cover?.uri ?? savedCoverUri} />,
   };
 }
 
@@ -159,5 +150,4 @@ const styles = StyleSheet.create({
   field: { gap: SPACE.md },
   zone: { gap: SPACE.sm },
   frameChip: { alignSelf: 'flex-start' },
-  preview: { width: PREVIEW_SIZE, height: PREVIEW_SIZE },
 });

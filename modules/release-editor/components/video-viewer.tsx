@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFilmSound } from '@/modules/player/lib/use-film-sound';
@@ -9,6 +9,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { IconButton } from '@/shared/ui/icon-button';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
+import { OverlayWindow } from '@/shared/ui/overlay-window';
 
 type VideoViewerProps = { uri: string; fileName: string; onClose: () => void };
 
@@ -18,13 +19,7 @@ export function VideoViewer({ uri, fileName, onClose }: VideoViewerProps) {
   const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <Modal
-      visible
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <OverlayWindow isShown isFading onBack={onClose}>
       <View
         style={[
           styles.screen,
@@ -39,7 +34,7 @@ export function VideoViewer({ uri, fileName, onClose }: VideoViewerProps) {
         </View>
         <Film uri={uri} />
       </View>
-    </Modal>
+    </OverlayWindow>
   );
 }
 
