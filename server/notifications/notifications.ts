@@ -25,6 +25,14 @@ function requireNotification(person: Person, id: string) {
   return notification;
 }
 
+/** Whoever has answered a request has read what was written about it. */
+export function readNotificationsAbout(person: Person, type: string, entityId: string): void {
+  for (const notification of getMailbox(person).notifications) {
+    if (notification.type === type && notification.entityId === entityId)
+      notification.isRead = true;
+  }
+}
+
 const endpoints: EndpointsOf<typeof Notifications> = {
   notificationsRegisterDeviceToken: post('/notifications/device-token', ({ me, body }) => {
     const mailbox = getMailbox(me);

@@ -6,7 +6,7 @@ import type {
 
 type Row = [
   hours: number,
-  type: NotificationType,
+  type: NotificationType | 'achievement_unlocked',
   message: string,
   about?: Pick<AppNotification, 'entityId' | 'data'>,
 ];
@@ -41,6 +41,12 @@ const ROWS: Row[] = [
     { entityId: 'request-polus' },
   ],
   [
+    8,
+    'release_artist_request',
+    'Тим Гроза просит показать релиз «Северный ветер» в вашем профиле',
+    { entityId: 'request-north-wind' },
+  ],
+  [
     9,
     'mention',
     'Тим Гроза упомянул вас в записи',
@@ -63,6 +69,7 @@ const ROWS: Row[] = [
   ],
   [31, 'post_commented', 'К вашей записи оставили комментарий', { entityId: 'post-studio' }],
   [50, 'order_status_changed', 'Заказ «Обложка для релиза» готов'],
+  [52, 'achievement_unlocked', 'Новое достижение: 1 000 прослушиваний за день'],
   [54, 'balance_update', 'Баланс пополнен на 5 000 ₽'],
   [
     75,
@@ -88,8 +95,11 @@ const ROWS: Row[] = [
   [9000, 'system_notice', 'Добро пожаловать в кабинет'],
 ];
 
-export const seedNotifications = (): AppNotification[] =>
-  ROWS.map(([hours, type, message, about], index) => ({
+const LENGTH = 45;
+
+/** One of them comes twice, as when it slides onto a later page. */
+export function seedNotifications(): AppNotification[] {
+  const kinds = ROWS.map(([hours, type, message, about], index) => ({
     id: `notification-${index + 1}`,
     type,
     message,
@@ -97,6 +107,15 @@ export const seedNotifications = (): AppNotification[] =>
     createdDate: hoursAgo(hours),
     ...about,
   }));
+  const streams = Array.from({ length: LENGTH - kinds.length - 1 }, (_, index) => ({
+    id: `notification-streams-${index + 1}`,
+    type: 'system_notice',
+    message: `Отчёт о прослушиваниях готов: неделя ${52 - index}`,
+    isRead: true,
+    createdDate: hoursAgo(9100 + index * 168),
+  }));
+  return [...kinds, ...kinds.slice(12, 13), ...streams];
+}
 
 /** What a label with many artists finds in the morning, all of it unread. */
 export const seedReleaseNews = (count: number): AppNotification[] =>

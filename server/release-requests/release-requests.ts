@@ -4,6 +4,7 @@ import type { Family } from '@/server/core/family';
 import { Refusal } from '@/server/core/refusal';
 import { createPersonalSlice } from '@/server/core/slices';
 import type { State } from '@/server/core/state';
+import { readNotificationsAbout } from '@/server/notifications/notifications';
 import { getPerson, getPublicSlug, type Person } from '@/server/people/person';
 import {
   type KeptRequest,
@@ -33,6 +34,13 @@ function requireRequest(person: Person, id: string): KeptRequest {
   return request;
 }
 
+function answerRequest(person: Person, id: string, status: KeptRequest['status']): KeptRequest {
+  const request = requireRequest(person, id);
+  request.status = status;
+  readNotificationsAbout(person, 'release_artist_request', id);
+  return request;
+}
+
 /** From now on the publisher's requests need no answer, nor do those that wait for one. */
 function trust(person: Person, publisherId: string): void {
   const requests = getRequests(person);
@@ -55,13 +63,12 @@ const endpoints: EndpointsOf<typeof ReleaseProfiles> = {
   ),
 
   releaseProfilesAccept: post('/me/release-requests/{id}/accept', ({ me, path, body }) => {
-    const request = requireRequest(me, path.id);
-    request.status = 'accepted';
+    const request = answerRequest(me, path.id, 'accepted');
     if (body.trust) trust(me, request.publisherId);
   }),
 
   releaseProfilesDecline: post('/me/release-requests/{id}/decline', ({ me, path }) => {
-    requireRequest(me, path.id).status = 'declined';
+    answerRequest(me, path.id, 'declined');
   }),
 
   releaseProfilesListTrusted: get('/me/trusted-publishers', ({ me, state }) =>

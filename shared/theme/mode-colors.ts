@@ -22,6 +22,14 @@ const DARK = {
     hint: { fill: 'rgba(56, 189, 248, 0.08)', text: '#C4D6E6', icon: '#7DD3FC' },
   },
   blockingText: '#FCA5A5',
+  /** What a notification is about. */
+  news: {
+    danger: '#FF5252',
+    info: '#7986CB',
+    warning: '#F5A524',
+    money: '#22C55E',
+    neutral: '#8B95A5',
+  },
   verifiedMark: 'rgb(96, 165, 250)',
   sheetShadow: '0px 16px 48px rgba(0, 0, 0, 0.4)',
 };
@@ -51,6 +59,13 @@ export const MODE_COLORS: Record<ColorMode, ModeColors> = {
       hint: { fill: 'rgba(2, 132, 199, 0.08)', text: '#075985', icon: '#0284C7' },
     },
     blockingText: '#B91C1C',
+    news: {
+      danger: 'rgb(220, 38, 38)',
+      info: '#5C6BC0',
+      warning: '#B45309',
+      money: '#15803D',
+      neutral: '#6B7280',
+    },
     verifiedMark: 'rgb(37, 99, 235)',
     sheetShadow: '0px 12px 32px rgba(26, 25, 23, 0.08), 0px 2px 6px rgba(26, 25, 23, 0.05)',
   },

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS } from '@/shared/theme/tokens';
-import { Handwriting, toNote } from '@/shared/ui/handwriting';
+import { GROUP_TITLE_GAP, GroupTitle } from '@/shared/ui/group-title';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 
 type FramedGroupProps = {
@@ -17,16 +17,7 @@ export function FramedGroup({ title, style, children }: FramedGroupProps) {
   const palette = usePalette();
   return (
     <View style={[styles.group, style]}>
-      {title ? (
-        <Handwriting
-          role="heading"
-          variant="sectionNote"
-          color={palette.handwriting}
-          isTilted={false}
-        >
-          {toNote(title)}
-        </Handwriting>
-      ) : null}
+      {title ? <GroupTitle title={title} /> : null}
       <View style={[styles.card, { backgroundColor: palette.framedFill }]}>
         {Children.toArray(children).map((row, index) => (
           <Fragment key={isValidElement(row) ? row.key : index}>
@@ -43,7 +34,7 @@ export function FramedGroup({ title, style, children }: FramedGroupProps) {
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 6 },
+  group: { gap: GROUP_TITLE_GAP },
   card: { borderRadius: RADIUS.lg, overflow: 'hidden' },
   separator: { height: 1 },
 });

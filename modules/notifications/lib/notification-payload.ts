@@ -18,3 +18,10 @@ export function readPayloadText(link: Details, key: string): string | null {
 
 export const readPayloadFlag = (link: Details, key: string): boolean =>
   readPayloadValue(link, key) === true;
+
+/** What was written in answer to the user's comment, else the comment itself. */
+export const getReplyQuote = (notification: NotificationLink): string | null =>
+  notification.type === 'comment_reply'
+    ? (readPayloadText(notification, 'replyContent') ??
+      readPayloadText(notification, 'parentContent'))
+    : null;

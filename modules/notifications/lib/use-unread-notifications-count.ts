@@ -1,3 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { refreshUnreadCount } from '@/modules/notifications/lib/notifications-cache';
 import { useNotificationsGetUnreadCount } from '@/shared/api/generated/endpoints/notifications/notifications';
 
 const POLL_MS = 30000;
@@ -8,4 +11,9 @@ export function useUnreadNotificationsCount(): number {
     query: { refetchInterval: POLL_MS, select: ({ data }) => data.count },
   });
   return count;
+}
+
+export function useRefreshUnreadCount(): () => Promise<void> {
+  const client = useQueryClient();
+  return () => refreshUnreadCount(client);
 }

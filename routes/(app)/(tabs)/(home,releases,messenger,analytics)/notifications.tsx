@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function NotificationsRoute() {
-  return <UpcomingScreen title="Уведомления" />;
-}
+export { NotificationsScreen as default } from '@/modules/notifications/components/notifications-screen';

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  NotificationRow,
+  type NotificationRowActions,
+} from '@/modules/notifications/components/notification-row';
+import { NotificationRowSkeletons } from '@/modules/notifications/components/notification-row-skeletons';
+import { listNotificationRows } from '@/modules/notifications/lib/notification-rows';
+import type {
+  NotificationFilter,
+  useNotificationsFeed,
+} from '@/modules/notifications/lib/use-notifications-feed';
+import { useRefreshUnreadCount } from '@/modules/notifications/lib/use-unread-notifications-count';
+import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
+import { FramedRow } from '@/shared/ui/framed-row';
+import { GROUP_TITLE_GAP, GroupTitle } from '@/shared/ui/group-title';
+import { BellSolidIcon } from '@/shared/ui/icons/bell-solid-icon';
+import { PagedList } from '@/shared/ui/paged-list';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+
+const EMPTY_TEXTS: Record<NotificationFilter, { title: string; text: string }> = {
+  all: {
+    title: 'Уведомлений нет',
+    text: 'Здесь будут важные обновления по релизам, тикетам и комьюнити.',
+  },
+  unread: {
+    title: 'Всё прочитано',
+    text: 'Новые уведомления появятся здесь, как только что-то произойдёт.',
+  },
+};
+
+type NotificationsListProps = {
+  feed: ReturnType<typeof useNotificationsFeed>;
+  filter: NotificationFilter;
+  rowActions: NotificationRowActions;
+};
+
+export function NotificationsList({ feed, filter, rowActions }: NotificationsListProps) {
+  const refreshUnreadCount = useRefreshUnreadCount();
+
+  return (
+    <PagedList
+      list={feed}
+      rows={feed.data && listNotificationRows(feed.data)}
+      getKey={(row) => `${row.kind} ${row.key}`}
+      getItemType={({ kind }) => kind}
+      renderRow={(row) =>
+        row.kind === 'title' ? (
+          <View style={[styles.title, !row.isFirst && styles.nextTitle]}>
+            <GroupTitle title={row.title} />
+          </View>
+        ) : (
+          <FramedRow isFirst={row.isFirst} isLast={row.isLast}>
+            <NotificationRow notification={row.notification} actions={rowActions} />
+          </FramedRow>
+        )
+      }
+      waiting={<NotificationRowSkeletons />}
+      empty={
+        <View style={styles.empty}>
+          <QuietEmpty icon={BellSolidIcon} {...EMPTY_TEXTS[filter]} />
+        </View>
+      }
+      errorMessage="Не удалось загрузить уведомления. Попробуйте ещё раз"
+      onRefresh={() => Promise.all([feed.refetch(), refreshUnreadCount()])}
+      gutter={PAGE_GUTTER}
+      endSpace={SPACE.xxl}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingBottom: GROUP_TITLE_GAP },
+  nextTitle: { paddingTop: SPACE.xl },
+  empty: { flex: 1, justifyContent: 'center' },
+});

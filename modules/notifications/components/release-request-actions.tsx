@@ -1,0 +1,51 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useReleaseRequestAnswer } from '@/modules/notifications/lib/use-release-request-answer';
+import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import { AppText } from '@/shared/ui/app-text';
+import { PillAction } from '@/shared/ui/pill-action';
+import { pillRow } from '@/shared/ui/pill-row';
+
+const ANSWER_TEXTS = {
+  accepted: 'Релиз появится в вашем профиле',
+  declined: 'Запрос отклонён',
+};
+
+type ReleaseRequestActionsProps = {
+  notification: AppNotification;
+  /** Where the row places them. */
+  style: StyleProp<ViewStyle>;
+};
+
+export function ReleaseRequestActions({ notification, style }: ReleaseRequestActionsProps) {
+  const { answer, isAnswering, accept, decline } = useReleaseRequestAnswer(notification);
+
+  if (answer) {
+    return (
+      <View aria-live="polite" style={style}>
+        <AppText variant="composerChip" tone="tertiary">
+          {ANSWER_TEXTS[answer]}
+        </AppText>
+      </View>
+    );
+  }
+  if (notification.isRead) return null;
+  return (
+    <View style={[pillRow.row, style]}>
+      <PillAction
+        tone="accent"
+        label="Показать в профиле"
+        isDisabled={isAnswering}
+        onPress={accept}
+        style={pillRow.share}
+      />
+      <PillAction
+        tone="quiet"
+        label="Отклонить"
+        isDisabled={isAnswering}
+        onPress={decline}
+        style={pillRow.share}
+      />
+    </View>
+  );
+}

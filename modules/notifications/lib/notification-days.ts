@@ -1,0 +1,56 @@
+import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import { formatDate, readDate } from '@/shared/lib/read-date';
+
+const DAY_MS = 86400000;
+
+/** The groups in their order, each with the most days that may lie between its notifications and today. */
+const GROUPS = [
+  { key: 'today', title: 'Сегодня', days: 0 },
+  { key: 'yesterday', title: 'Вчера', days: 1 },
+  { key: 'week', title: 'На этой неделе', days: 6 },
+  { key: 'earlier', title: 'Ранее', days: Infinity },
+] as const;
+
+export type NotificationDayGroup = {
+  key: (typeof GROUPS)[number]['key'];
+  title: string;
+  notifications: AppNotification[];
+};
+
+const getDayStart = (date: Date) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
+
+/** Rounded, because a change of the clocks makes a day an hour longer or shorter. */
+function countDaysAgo(createdDate: string, today: number): number {
+  const date = readDate(createdDate);
+  return date ? Math.round((today - getDayStart(date)) / DAY_MS) : Infinity;
+}
+
+export function groupNotificationsByDay(
+  notifications: readonly AppNotification[],
+  now = new Date(),
+): NotificationDayGroup[] {
+  const today = getDayStart(now);
+  const groups = GROUPS.map(({ key, title }): NotificationDayGroup => {
+    return { key, title, notifications: [] };
+  });
+  for (const notification of notifications) {
+    const daysAgo = countDaysAgo(notification.createdDate, today);
+    groups[GROUPS.findIndex(({ days }) => daysAgo <= days)]?.notifications.push(notification);
+  }
+  return groups.filter((group) => group.notifications.length > 0);
+}
+
+const TIME = new Intl.DateTimeFormat('ru-RU', { hour: '2-digit', minute: '2-digit' });
+const DAY = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
+const DAY_AND_YEAR = new Intl.DateTimeFormat('ru-RU', {
+  day: 'numeric',
+  month: 'short',
+  year: 'numeric',
+});
+
+export const formatNotificationTime = (createdDate: string, now = new Date()): string =>
+  formatDate(createdDate, (date) => {
+    if (getDayStart(date) === getDayStart(now)) return TIME.format(date);
+    return (date.getFullYear() === now.getFullYear() ? DAY : DAY_AND_YEAR).format(date);
+  });

@@ -1,0 +1,85 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import {
+  clearUnreadCount,
+  decreaseUnreadCount,
+  markFeedNotificationsRead,
+  removeFeedNotification,
+} from '@/modules/notifications/lib/notifications-cache';
+import { refreshNotifications } from '@/modules/notifications/lib/refresh-notifications';
+import {
+  type AppNotification,
+  getNotificationsGetUnreadCountQueryKey,
+  notificationsDeleteNotification,
+  notificationsMarkAllAsRead,
+  notificationsMarkAsRead,
+} from '@/shared/api/generated/endpoints/notifications/notifications';
+import { startCommand } from '@/shared/lib/command';
+import { useCommand } from '@/shared/lib/use-command';
+
+export const ACTION_FAILED = 'Не получилось. Попробуйте ещё раз';
+
+const getSubject = (id: string) => ['notification', id];
+
+/** The lists and the count change only once the server has agreed. */
+export function useNotificationActions() {
+  const client = useQueryClient();
+
+  const send = async (request: Promise<unknown>, apply: () => void) => {
+    try {
+      await request;
+    } catch (error) {
+      // Somebody else may have read or deleted it, or the server did as asked and its answer was lost.
+      refreshNotifications(client);
+      throw error;
+    }
+    apply();
+  };
+
+  const markAll = useCommand({
+    subject: getSubject('all'),
+    name: 'read',
+    send: () =>
+      send(notificationsMarkAllAsRead(), () => {
+        markFeedNotificationsRead(client, () => true);
+        clearUnreadCount(client);
+      }),
+    texts: { failed: ACTION_FAILED },
+  });
+
+  return {
+    markAsRead: ({ id, isRead }: AppNotification) => {
+      if (isRead) return;
+      startCommand(
+        client,
+        {
+          subject: getSubject(id),
+          name: 'read',
+          send: () =>
+            send(notificationsMarkAsRead(id), () => {
+              markFeedNotificationsRead(client, (other) => other.id === id);
+              decreaseUnreadCount(client);
+            }),
+          texts: { failed: ACTION_FAILED },
+        },
+        undefined,
+      );
+    },
+    markAllAsRead: () => markAll.run(),
+    isMarkingAllAsRead: markAll.isRunning,
+    remove: ({ id }: AppNotification) => {
+      startCommand(
+        client,
+        {
+          subject: getSubject(id),
+          name: 'delete',
+          send: () =>
+            send(notificationsDeleteNotification(id), () => removeFeedNotification(client, id)),
+          reads: [getNotificationsGetUnreadCountQueryKey()],
+          texts: { failed: ACTION_FAILED },
+        },
+        undefined,
+      );
+    },
+  };
+}
