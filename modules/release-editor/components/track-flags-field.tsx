@@ -20,7 +20,10 @@ type TrackFlag = (typeof TRACK_FLAG_OPTIONS)[number]['name'];
 
 export function TrackFlagsField({ index }: { index: number }) {
   const { control, getValues, change } = useEditorForm();
-  const [isAiGenerated, track] = useWatch({ control, name: ['isAiGenerated', `tracks.${index}`] });
+  const [isAiGenerated, aiUsage] = useWatch({
+    control,
+    name: ['isAiGenerated', `tracks.${index}.aiUsage`],
+  });
 
   const setFlag = (name: TrackFlag, isChecked: boolean) => {
     change(`tracks.${index}.${name}`, isChecked);
@@ -37,16 +40,30 @@ export function TrackFlagsField({ index }: { index: number }) {
         Что есть в треке
       </AppText>
       {TRACK_FLAG_OPTIONS.map(({ name, label }) => (
-        <Checkbox
+        <FlagCheckbox
           key={name}
-          tone="quiet"
-          isChecked={track[name]}
+          path={`tracks.${index}.${name}`}
+          label={label}
           onChange={(isChecked) => setFlag(name, isChecked)}
-        >
-          <AppText variant="callout">{label}</AppText>
-        </Checkbox>
+        />
       ))}
-      {isAiGenerated || track.aiUsage !== null ? <TrackAiField index={index} /> : null}
+      {isAiGenerated || aiUsage !== null ? <TrackAiField index={index} /> : null}
     </FieldColumn>
+  );
+}
+
+type FlagCheckboxProps = {
+  path: `tracks.${number}.${TrackFlag}`;
+  label: string;
+  onChange: (isChecked: boolean) => void;
+};
+
+function FlagCheckbox({ path, label, onChange }: FlagCheckboxProps) {
+  const { control } = useEditorForm();
+  const isChecked = useWatch({ control, name: path });
+  return (
+    <Checkbox tone="quiet" isChecked={isChecked} onChange={onChange}>
+      <AppText variant="callout">{label}</AppText>
+    </Checkbox>
   );
 }
