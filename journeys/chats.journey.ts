@@ -139,6 +139,28 @@ test('what could not be sent comes back, and is sent once', async ({ page, servi
   expect(await service.requests(FILE)).toHaveLength(3);
 });
 
+test('a text that arrived though its answer was lost is there once', async ({ page, service }) => {
+  const TEXT = 'POST /api/chat/messages';
+  await page.goto('/messenger/forum/forum-stage');
+  await service.fault(TEXT, { isAnswerLost: true });
+  await write(page, 'Кто идёт в субботу?');
+  await expect(button(page, /^Вы: Кто идёт/)).toHaveCount(1);
+  await expect(button(page, 'Отправить')).toBeHidden();
+  await expect(field(page)).toHaveValue('');
+});
+
+test('a picture whose address has expired gets another', async ({ page }) => {
+  const addresses: string[] = [];
+  await page.route('**/files/signed/*', (route) => {
+    addresses.push(route.request().url());
+    return addresses.length === 1 ? route.abort() : route.continue();
+  });
+  await page.goto('/messenger/direct/conversation-asya');
+  await expect.poll(() => new Set(addresses).size).toBe(2);
+  await page.getByRole('button', { name: 'Изображение', exact: true }).click();
+  await button(page, 'Закрыть').click();
+});
+
 test('a quote leads to message 5 of 120, pictures open full screen, files in the browser', async ({
   page,
   context,

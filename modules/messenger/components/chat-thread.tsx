@@ -84,7 +84,7 @@ export function ChatThread<Item>({
         <LoadMoreFooter
           isLoading={thread.isFetchingNextPage}
           isFailed={thread.isFetchNextPageError}
-          onRetry={thread.fetchNextPage}
+          onRetry={navigator.retryOlder}
         />
       }
       style={styles.fill}

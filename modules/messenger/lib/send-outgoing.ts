@@ -3,9 +3,11 @@ import {
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
 import { createNetworkFailure } from '@/shared/api/http-client';
+import { isAnswerLost } from '@/shared/lib/command';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
 const ANSWER_LIMIT_MS = 30000;
+const SEARCH_LIMIT_MS = 5000;
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
 export type OutgoingMessage = {
@@ -31,6 +33,8 @@ export type ChatSender<Message> = {
   sendText: (text: string, replyToMessageId: string | null) => Promise<Message>;
   uploadAttachment: (message: AttachmentMessage) => Promise<Message>;
   deliver: (message: Message) => void;
+  /** Called before a text goes out. Yields the way to find it in the thread after a lost answer. */
+  watch?: () => (text: string) => Promise<Message | undefined>;
 };
 
 /** The form fields that go with a file. */
@@ -43,11 +47,31 @@ export const getUploadParameters = ({
 });
 
 /** Whoever waits for an answer that never comes could write nothing more. */
-export const getAnswerInTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+export const getAnswerInTime = <Answer>(
+  answer: Promise<Answer>,
+  limit = ANSWER_LIMIT_MS,
+): Promise<Answer> =>
   new Promise((resolve, reject) => {
-    const clock = setTimeout(() => reject(createNetworkFailure()), ANSWER_LIMIT_MS);
+    const clock = setTimeout(() => reject(createNetworkFailure()), limit);
     answer.then(resolve, reject).finally(() => clearTimeout(clock));
   });
+
+/** A text whose answer was lost may have arrived: sent again, it would stand there twice. */
+async function sendTextOnce<Message>(
+  { sendText, watch }: ChatSender<Message>,
+  text: string,
+  replyToMessageId: string | null,
+): Promise<Message> {
+  const find = watch?.();
+  try {
+    return await getAnswerInTime(sendText(text, replyToMessageId));
+  } catch (error) {
+    const search = isAnswerLost(error) ? find?.(text) : undefined;
+    const sent = search && (await getAnswerInTime(search, SEARCH_LIMIT_MS).catch(() => undefined));
+    if (!sent) throw error;
+    return sent;
+  }
+}
 
 /** Tells of a failure at once; whoever asked keeps what wasn't sent. */
 async function attempt(work: () => Promise<void>, failureText: string): Promise<boolean> {
@@ -65,9 +89,10 @@ async function attempt(work: () => Promise<void>, failureText: string): Promise<
  * quoted message goes with whatever is sent first.
  */
 export async function sendOutgoing<Message>(
-  { sendText, uploadAttachment, deliver }: ChatSender<Message>,
+  sender: ChatSender<Message>,
   { text, attachments, replyToMessageId }: OutgoingMessage,
 ): Promise<SendOutcome> {
+  const { uploadAttachment, deliver } = sender;
   const [first] = attachments;
   const isCaption = text !== '' && first?.isImage === true;
   const unsentAttachments: LocalAttachment[] = [];
@@ -89,7 +114,7 @@ export async function sendOutgoing<Message>(
   if (text === '') return { isTextSent: true, unsentAttachments };
   if (isCaption) return { isTextSent: !unsentAttachments.includes(first), unsentAttachments };
   const isTextSent = await attempt(
-    async () => deliver(await getAnswerInTime(sendText(text, first ? null : replyToMessageId))),
+    async () => deliver(await sendTextOnce(sender, text, first ? null : replyToMessageId)),
     'Ошибка отправки сообщения',
   );
   return { isTextSent, unsentAttachments };

@@ -38,6 +38,8 @@ export type ThreadScroller<Item> = {
   /** For the list's report that a row isn't laid out yet. */
   retryJump: (failure: { index: number; averageItemLength: number }) => void;
   loadOlder: () => void;
+  /** After a failure, which ends the loading until the user asks again. */
+  retryOlder: () => void;
   /** Told of every scroll: how far the list is from the newest message. */
   noteDistance: (distance: number) => void;
 };
@@ -138,5 +140,6 @@ export function createThreadScroller<Item extends { id: string }>(
     loadOlder: () => {
       if (!thread.pager.isFetchNextPageError) thread.askForOlder();
     },
+    retryOlder: () => thread.askForOlder(),
   };
 }

@@ -3,9 +3,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { uploadChatAttachment } from '@/modules/messenger/lib/chat-attachments';
 import {
   appendDirectMessage,
+  getDirectThreadKey,
   refreshDirectConversations,
 } from '@/modules/messenger/lib/direct-cache';
 import { isDirectMessage } from '@/modules/messenger/lib/direct-events';
+import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import {
   type ChatSender,
   getUploadParameters,
@@ -13,7 +15,9 @@ import {
   sendOutgoing,
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
+import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
 import {
+  directGetConversationMessages,
   type DirectMessage,
   directSendMessage,
   getDirectUploadFileUrl,
@@ -27,6 +31,7 @@ export function useDirectSend(
   conversationId: string,
 ): (message: OutgoingMessage) => Promise<SendOutcome> {
   const cache = useQueryClient();
+  const myId = useMyUserId();
 
   const sender: ChatSender<DirectMessage> = {
     sendText: async (message, replyToId) =>
@@ -40,6 +45,13 @@ export function useDirectSend(
         isUploadedMessage: isDirectMessage,
       }),
     deliver: (message) => appendDirectMessage(cache, { conversationId, message }),
+    watch: () =>
+      watchThread(cache, {
+        threadKey: getDirectThreadKey(conversationId),
+        loadLatest: async () =>
+          (await directGetConversationMessages(conversationId, LATEST_MESSAGES)).data.messages,
+        isOwn: ({ senderId }) => senderId === myId,
+      }),
   };
 
   return async (message) => {

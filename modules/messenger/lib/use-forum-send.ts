@@ -1,8 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { uploadChatAttachment } from '@/modules/messenger/lib/chat-attachments';
-import { appendForumMessage } from '@/modules/messenger/lib/forum-cache';
+import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
+import { appendForumMessage, getForumThreadKey } from '@/modules/messenger/lib/forum-cache';
 import { isForumMessage } from '@/modules/messenger/lib/forum-events';
+import { isOwnForumMessage } from '@/modules/messenger/lib/forum-messages';
 import {
   type ChatSender,
   getUploadParameters,
@@ -10,8 +12,10 @@ import {
   sendOutgoing,
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
+import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
 import {
   chatCreateMessage,
+  chatGetForumMessages,
   type ForumMessage,
   getChatUploadForumFileUrl,
 } from '@/shared/api/generated/endpoints/chat/chat';
@@ -22,6 +26,7 @@ export const FORUM_FILE_TOO_LARGE_MESSAGE = 'Размер файла не дол
 
 export function useForumSend(forumId: string): (message: OutgoingMessage) => Promise<SendOutcome> {
   const cache = useQueryClient();
+  const myId = useMyUserId();
 
   const sender: ChatSender<ForumMessage> = {
     sendText: (message, replyToMessageId) =>
@@ -34,6 +39,12 @@ export function useForumSend(forumId: string): (message: OutgoingMessage) => Pro
         isUploadedMessage: isForumMessage,
       }),
     deliver: (message) => appendForumMessage(cache, { forumId, message }),
+    watch: () =>
+      watchThread(cache, {
+        threadKey: getForumThreadKey(forumId),
+        loadLatest: async () => (await chatGetForumMessages(forumId, LATEST_MESSAGES)).messages,
+        isOwn: (message) => isOwnForumMessage(message, myId),
+      }),
   };
 
   return (message) => sendOutgoing(sender, message);

@@ -8,8 +8,14 @@ import {
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
 import { uploadSupportAttachment } from '@/modules/messenger/lib/support-attachments';
-import { appendThreadMessage, refreshSupportChats } from '@/modules/messenger/lib/support-cache';
 import {
+  appendThreadMessage,
+  getSupportThreadKey,
+  refreshSupportChats,
+} from '@/modules/messenger/lib/support-cache';
+import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
+import {
+  supportGetChatMessages,
   type SupportMessage,
   type SupportMessageBody,
   supportSendMessage,
@@ -38,6 +44,13 @@ export function useSupportSend(chatId: string): SupportSend {
     sendText: (message, replyToMessageId) => post({ message }, replyToMessageId),
     uploadAttachment: (message) => uploadSupportAttachment(chatId, message),
     deliver,
+    watch: () =>
+      watchThread(cache, {
+        threadKey: getSupportThreadKey(chatId),
+        loadLatest: async () =>
+          (await supportGetChatMessages({ chatId, ...LATEST_MESSAGES })).data.messages,
+        isOwn: ({ isFromModerator }) => !isFromModerator,
+      }),
   };
 
   return {

@@ -1,0 +1,34 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+
+import { type Thread, THREAD_PAGE_SIZE } from '@/modules/messenger/lib/thread-cache';
+
+/** The page that holds whatever was written just now. */
+export const LATEST_MESSAGES = { page: 1, limit: THREAD_PAGE_SIZE };
+
+type TextMessage = { id: string; message: string };
+
+type ThreadWatch<Message> = {
+  threadKey: QueryKey;
+  loadLatest: () => Promise<Message[]>;
+  isOwn: (message: Message) => boolean;
+};
+
+/**
+ * Called before a text goes out. Yields the way to find it among what is new in the thread, for when
+ * the answer was lost and nobody knows whether the text arrived.
+ */
+export function watchThread<Message extends TextMessage>(
+  cache: QueryClient,
+  { threadKey, loadLatest, isOwn }: ThreadWatch<Message>,
+): (text: string) => Promise<Message | undefined> {
+  const thread = cache.getQueryData<Thread<{ messages: Message[] }>>(threadKey);
+  const known = new Set(thread?.pages.flatMap(({ messages }) => messages.map(({ id }) => id)));
+
+  return async (text) => {
+    if (!thread) return undefined;
+    const latest = await loadLatest();
+    return latest.find(
+      (message) => !known.has(message.id) && isOwn(message) && message.message === text,
+    );
+  };
+}
