@@ -68,11 +68,11 @@ test('a conversation: a reaction comes and goes, it is muted and deleted for bot
   page,
   service,
 }) => {
-  await page.goto('/messenger');
   await page.goto('/messenger/direct/conversation-sonya');
   const message = button(page, /^Соня Рассвет: Давай соберёмся/);
   const reaction = button(page, 'Реакция 👍: Вы');
-  await message.click();
+  // The finger is lifted where the backdrop of the menu lies by then.
+  await message.click({ delay: 900 });
   await button(page, 'Поставить реакцию 👍').click();
   await expect(reaction).toBeVisible();
   await reaction.click();

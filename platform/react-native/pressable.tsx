@@ -36,6 +36,18 @@ function admitClick({ currentTarget: control, nativeEvent }: GestureResponderEve
   return !detail || admitPress({ control, x, y, time });
 }
 
+/** What a long press has opened lies under the finger: lifting it is no press of its own. */
+function ignoreRelease(): void {
+  const wait = new AbortController();
+  const options = { capture: true, signal: wait.signal };
+  const note = ({ clientX: x, clientY: y, timeStamp: time }: PointerEvent) => {
+    wait.abort();
+    admitPress({ control: ignoreRelease, x, y, time });
+  };
+  document.addEventListener('pointerup', note, options);
+  document.addEventListener('pointercancel', () => wait.abort(), options);
+}
+
 /**
  * The browser's `Pressable` as it works on the phone: it takes touches beyond its edges (`hitSlop`),
  * a press neither focuses it nor takes the focus from a text field, and a drag isn't a press.
@@ -44,6 +56,7 @@ export default function Pressable({
   hitSlop,
   onFocus,
   onPress,
+  onLongPress,
   style,
   children,
   ...props
@@ -89,6 +102,13 @@ export default function Pressable({
       {...props}
       {...browserHandlers}
       onPress={press}
+      onLongPress={
+        onLongPress &&
+        ((event) => {
+          ignoreRelease();
+          onLongPress(event);
+        })
+      }
       onFocus={(event) => {
         const target = event.currentTarget as unknown as HTMLElement;
         if (target.matches(':focus-visible')) onFocus?.(event);
