@@ -1,71 +1,62 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
-import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
 
-const CONVERSATION = '/api/direct/conversations/conversation-sonya';
+const message = (page: Page, name: RegExp) => page.getByRole('button', { name });
 
-/** A browser of somebody's own, and what they do there that has no screen yet. */
+/** A browser of somebody's own. */
 async function openBrowserOf(browser: Browser, address: string, email: string) {
   const storageState = await signedInStorage(address, email);
-  const token = storageState.origins[0]?.localStorage[0]?.value;
-  const context = await browser.newContext({ storageState });
-  const headers = { Authorization: `Bearer ${token}` };
-  return {
-    openApp: async () => {
-      const page = await context.newPage();
-      await page.goto('/');
-      return page.getByRole('tab', { name: 'Сообщения' });
-    },
-    write: (message: string) =>
-      context.request.post(`${CONVERSATION}/messages`, { headers, data: { message } }),
-    read: async () => {
-      await context.request.post(`${CONVERSATION}/mark-read`, { headers });
-      const answer = await context.request.get(`${CONVERSATION}/messages?limit=2`, { headers });
-      const { messages } = (await answer.json()).data;
-      return messages.map(({ message }: { message: string }) => message);
-    },
-    findConversation: async () => {
-      const answer = await context.request.get('/api/direct/conversations', { headers });
-      const { conversations } = (await answer.json()).data;
-      return conversations.find(({ id }: DirectConversation) => id === 'conversation-sonya');
-    },
+  const context = await browser.newContext({ storageState, reducedMotion: 'reduce' });
+  const page = await context.newPage();
+  const openConversation = async (name: RegExp) => {
+    await page.goto('/messenger');
+    await page.getByRole('tab', { name: /^Директ/ }).click();
+    await page.getByRole('button', { name }).click();
   };
+  const write = async (text: string) => {
+    await page.getByRole('textbox', { name: 'Сообщение', exact: true }).fill(text);
+    await page.getByRole('button', { name: 'Отправить' }).click();
+  };
+  return { page, openConversation, write };
 }
 
-test('two people in two browsers see at once what the other wrote', async ({
+test('two people in two browsers see at once what the other wrote, and that it was read', async ({
   browser,
   host,
   service,
 }) => {
   const artist = await openBrowserOf(browser, host.address, 'artist@example.com');
   const friend = await openBrowserOf(browser, host.address, 'friend@example.com');
-  const artistTab = await artist.openApp();
-  await expect(artistTab).toHaveAccessibleName('Сообщения, непрочитанных: 3');
-  const friendTab = await friend.openApp();
-  await expect(friendTab).toHaveAccessibleName('Сообщения');
+  await artist.page.goto('/messenger');
+  const tab = artist.page.getByRole('tab', { name: /^Сообщения/ });
+  await expect(tab).toHaveAccessibleName('Сообщения, непрочитанных: 3');
+  await friend.openConversation(/^Лея Норд/);
   await expect
     .poll(async () => (await service.requests('GET /api/realtime/stream')).length)
     .toBe(2);
 
   await friend.write('Суббота в силе?');
-  await expect(artistTab).toHaveAccessibleName('Сообщения, непрочитанных: 4');
-  await artist.write('Да, в пять');
-  await expect(friendTab).toHaveAccessibleName('Сообщения, непрочитанных: 1');
+  await expect(message(friend.page, /^Вы: Суббота в силе\?.* не прочитано$/)).toBeVisible();
+  await expect(tab).toHaveAccessibleName('Сообщения, непрочитанных: 4');
 
-  const thread = ['Суббота в силе?', 'Да, в пять'];
-  expect(await artist.read()).toEqual(thread);
-  expect(await artist.findConversation()).toMatchObject({
-    lastMessage: 'Да, в пять',
-    unreadCount: 0,
-  });
-  expect(await friend.findConversation()).toMatchObject({ unreadCount: 1 });
-  expect(await friend.read()).toEqual(thread);
+  await artist.openConversation(/^Соня Рассвет\. Суббота в силе\?/);
+  await expect(message(artist.page, /^Соня Рассвет: Суббота в силе\?/)).toBeVisible();
+  await expect(message(friend.page, /^Вы: Суббота в силе\?.*\. прочитано$/)).toBeVisible();
+
+  await artist.write('Да, в пять');
+  await expect(message(friend.page, /^Лея Норд: Да, в пять/)).toBeVisible();
+  await expect(message(artist.page, /^Вы: Да, в пять.*\. прочитано$/)).toBeVisible();
 });
 
-test('a conversation is open to its two members alone', async ({ browser, host }) => {
-  const stranger = await openBrowserOf(browser, host.address, 'newcomer@example.com');
-  expect((await stranger.write('Привет')).status()).toBe(404);
-  expect(await stranger.findConversation()).toBeUndefined();
+test.describe('somebody else', () => {
+  test.use({ account: 'newcomer@example.com' });
+
+  test('has no way into the conversation of two', async ({ page, service }) => {
+    await page.goto('/messenger/direct/conversation-sonya');
+    await expect(page.getByRole('alert').filter({ visible: true })).toHaveText('Диалог не найден');
+    const answers = await service.requests('GET /api/direct/conversations/*');
+    expect(new Set(answers.map(({ status }) => status))).toEqual(new Set([404]));
+  });
 });
