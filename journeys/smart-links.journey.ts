@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { tapTwice } from '@/journeys/support/touch';
 import { seedReleases } from '@/server/releases/seed-releases';
 
 const PAPER_BOATS = '/api/v1/links/link-paper-boats';
@@ -74,6 +75,11 @@ test('a draft is published, and its address copied', async ({ page, context, ser
   await expect(toast(page, 'Страница опубликована')).toBeVisible();
   await expect(button(page, 'Скрыть страницу')).toBeVisible();
   await expect(button(page, 'Открыть')).toBeVisible();
+
+  // The second tap comes too soon to mean the button that stands there now.
+  await tapTwice(page, button(page, 'Скрыть страницу'), 150);
+  await expect(toast(page, 'Страница скрыта')).toBeVisible();
+  await expect(button(page, 'Опубликовать')).toBeVisible();
 
   await button(page, 'Копировать').click();
   await expect(toast(page, 'Скопировано')).toBeVisible();
@@ -219,7 +225,10 @@ test('a link that is not there is asked for once, and one that can not be there 
   expect(await service.requests('GET /api/v1/links/*')).toHaveLength(1);
 });
 
-test('a release leads to its link, or to a new one with what it knows', async ({ page }) => {
+test('a release leads to its link, or to a new one with what it knows', async ({
+  page,
+  service,
+}) => {
   await page.goto('/releases/release-paper-boats');
   await button(page, /^dorudi\.example\/paper-boats/).click();
   await expect(button(page, 'Скрыть страницу')).toBeVisible();
@@ -230,8 +239,10 @@ test('a release leads to its link, or to a new one with what it knows', async ({
   await expect(field(page, 'UPC релиза')).toHaveValue(getUpc('cassette'));
   await expect(field(page, 'Адрес страницы')).toHaveValue('kasseta');
   await expect(field(page, 'Ссылка · Spotify')).toHaveValue(/^https:/);
+  await service.fault('POST /api/v1/links', { isAnswerLost: true });
   await button(page, 'Создать ссылку').click();
-  await expect(heading(page, 'Кассета')).toBeVisible();
+  await expect(toast(page, 'Ссылка создана')).toBeVisible();
+  await expect(page.getByText(/dorudi\.example\/kasseta$/)).toBeVisible();
   await page.goto('/releases/release-cassette');
   await expect(button(page, /^dorudi\.example\/kasseta/)).toBeVisible();
 });

@@ -41,8 +41,8 @@ export function ColorSwatches({ label, color, onChange }: ColorSwatchesProps) {
 type SwatchProps = { color: string; isSelected: boolean; onPress: () => void };
 
 function Swatch({ color, isSelected, onPress }: SwatchProps) {
-  const { contentText, composerEdge } = usePalette();
-  const edge = isSelected ? contentText : isLightIconColor(color) ? composerEdge : color;
+  const { contentText, composerFaint } = usePalette();
+  const edge = isSelected ? contentText : isLightIconColor(color) ? composerFaint : color;
   return (
     <Pressable
       role="button"

@@ -39,6 +39,8 @@ export function LinkActions({
   return (
     <View style={styles.actions}>
       <PillAction
+        // Another button, not the same one with another meaning: a quick second tap is not for it.
+        key={String(link.isPublished)}
         tone={link.isPublished ? 'quiet' : 'accent'}
         label={link.isPublished ? 'Скрыть страницу' : 'Опубликовать'}
         isLoading={isPublishing}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { cropCover, encodeCover } from '@/modules/release-editor/lib/cover-image';
 import { uploadArtwork } from '@/modules/smart-links/lib/smart-links-api';
@@ -18,12 +18,19 @@ export function useLinkArtwork(onUploaded: (url: string) => void) {
   const draft = useFileDraft();
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef<Promise<boolean> | null>(null);
+  const closing = useRef<AbortSignal>(undefined);
+
+  useEffect(() => {
+    const controller = new AbortController();
+    closing.current = controller.signal;
+    return () => controller.abort();
+  }, []);
 
   const upload = async () => {
     const crop = await cropCover();
     if (!crop) return;
     const { uri } = await draft.take(await encodeCover(crop, ARTWORK_ENCODING));
-    onUploaded(await draft.hold(() => uploadArtwork(uri)));
+    onUploaded(await draft.hold(() => uploadArtwork(uri, { signal: closing.current })));
   };
 
   const pick = async () => {
@@ -31,7 +38,7 @@ export function useLinkArtwork(onUploaded: (url: string) => void) {
       await upload();
       return true;
     } catch (error) {
-      tellFailure(error);
+      if (!closing.current?.aborted) tellFailure(error);
       return false;
     } finally {
       running.current = null;
