@@ -242,7 +242,7 @@ test('a release leads to its link, or to a new one with what it knows', async ({
   await service.fault('POST /api/v1/links', { isAnswerLost: true });
   await button(page, 'Создать ссылку').click();
   await expect(toast(page, 'Ссылка создана')).toBeVisible();
-  await expect(page.getByText(/dorudi\.example\/kasseta$/)).toBeVisible();
+  await expect(page.getByText(/· dorudi\.example\/kasseta$/)).toBeVisible();
   await page.goto('/releases/release-cassette');
   await expect(button(page, /^dorudi\.example\/kasseta/)).toBeVisible();
 });

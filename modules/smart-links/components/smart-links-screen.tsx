@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { SmartLinkRow } from '@/modules/smart-links/components/smart-link-row';
-import { SMART_LINKS_KEY, useSmartLinks } from '@/modules/smart-links/lib/smart-link-queries';
+import { SMART_LINK_LIST_KEY, useSmartLinks } from '@/modules/smart-links/lib/smart-link-queries';
 import { toPagedList } from '@/shared/api/whole-list';
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -35,7 +35,7 @@ export function SmartLinksScreen() {
         ) : null}
       </View>
       <PagedList
-        list={toPagedList(query, SMART_LINKS_KEY)}
+        list={toPagedList(query, SMART_LINK_LIST_KEY)}
         rows={query.data}
         getKey={({ id }) => id}
         renderRow={(link) => (
