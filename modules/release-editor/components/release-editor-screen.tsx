@@ -85,12 +85,16 @@ type SavedReleaseEditorProps = {
 };
 
 function SavedReleaseEditor({ releaseId, ...editor }: SavedReleaseEditorProps) {
-  const { data, error } = useReleaseDetails(releaseId);
-  // The saved choice of platforms is read with the catalogue.
-  const isReady = !editor.catalogs.isPlatformCatalogPending;
+  const { data, error, isStale, isFetchedAfterMount } = useReleaseDetails(releaseId);
+  const [isOpen, setIsOpen] = useState(false);
+  // An old copy would be saved over what was changed elsewhere since then, and the saved choice of
+  // platforms is read with their catalogue.
+  const isUpToDate = !isStale || isFetchedAfterMount;
+  if (!isOpen && data && isUpToDate && !editor.catalogs.isPlatformCatalogPending) setIsOpen(true);
+
   return (
     <QueryView
-      query={{ data: isReady ? data : undefined, error }}
+      query={{ data: isOpen ? data : undefined, error: data ? null : error }}
       errorMessage="Не удалось загрузить релиз. Попробуйте ещё раз"
     >
       {(release) => <LoadedReleaseEditor release={release} {...editor} />}
