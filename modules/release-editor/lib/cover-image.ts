@@ -18,9 +18,6 @@ type CroppedCover = {
   fileName: string;
   /** In pixels. */
   side: number;
-  /** Where the square begins in the picture: browsers don't let the user crop. */
-  originX: number;
-  originY: number;
 };
 
 /** A JPEG in the cache. */
@@ -60,25 +57,16 @@ export async function cropCover(): Promise<CroppedCover | null> {
   );
   if (!picked) return null;
   const { uri, fileName, width, height } = picked;
-  const side = Math.min(width, height);
-  return {
-    uri,
-    fileName: toJpegName(fileName),
-    side,
-    originX: Math.floor((width - side) / 2),
-    originY: Math.floor((height - side) / 2),
-  };
+  return { uri, fileName: toJpegName(fileName), side: Math.min(width, height) };
 }
 
 /** The crop's own file goes; other picks may still need theirs. */
 export async function encodeCover(
-  { uri, fileName, side, originX, originY }: CroppedCover,
+  { uri, fileName, side }: CroppedCover,
   { maxSide, quality } = COVER_ENCODING,
 ): Promise<EncodedCover> {
   const target = Math.min(side, maxSide);
-  const context = ImageManipulator.manipulate(uri)
-    .crop({ originX, originY, width: side, height: side })
-    .resize({ width: target, height: target });
+  const context = ImageManipulator.manipulate(uri).resize({ width: target, height: target });
   try {
     const image = await context.renderAsync();
     const options = { format: SaveFormat.JPEG, compress: quality };
