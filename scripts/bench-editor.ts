@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 import { signedInStorage } from '@/journeys/support/signed-in-storage';
 import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
@@ -17,7 +17,19 @@ const TIME_LETTERS = `
     requestAnimationFrame(() => setTimeout(() => letters.push(performance.now() - start)));
   }, { capture: true });`;
 
-/** Types the title of a track while the editor holds a long album with its lyrics. */
+/** How long each letter takes until it is drawn, the quickest first. */
+async function timeLetters(page: Page): Promise<number[]> {
+  await page.evaluate('letters.length = 0');
+  await page.keyboard.type(TITLE, { delay: 150 });
+  await page.waitForFunction(
+    (count) => (window as unknown as { letters: number[] }).letters.length === count,
+    TITLE.length,
+  );
+  const letters = await page.evaluate(() => (window as unknown as { letters: number[] }).letters);
+  return letters.sort((one, other) => one - other);
+}
+
+/** Types titles, in a track and in the review, while the editor holds a long album with its lyrics. */
 export async function measureEditor(browser: Browser, address: string): Promise<string> {
   const context = await browser.newContext({
     reducedMotion: 'reduce',
@@ -38,25 +50,25 @@ export async function measureEditor(browser: Browser, address: string): Promise<
     await route.fulfill({ json: { ...envelope, data: { ...data, tracks } } });
   });
   await page.goto(`${address}/release-editor/release-polar-day`);
-  await page.getByRole('tab', { name: /^Треки/ }).click();
-  await page.getByRole('button', { name: /^Трек 2:/ }).click();
-  await page.getByRole('textbox', { name: 'Название трека' }).fill('');
+  const releaseTitle = page.getByRole('textbox', { name: 'Название релиза' });
+  await releaseTitle.fill('');
 
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.evaluate(TIME_LETTERS);
-  await page.keyboard.type(TITLE, { delay: 150 });
-  await page.waitForFunction(
-    (count) => (window as unknown as { letters: number[] }).letters.length === count,
-    TITLE.length,
-  );
-  const letters = await page.evaluate(() => (window as unknown as { letters: number[] }).letters);
+  await page.getByRole('tab', { name: /^Треки/ }).click();
+  await page.getByRole('button', { name: /^Трек 2:/ }).click();
+  await page.getByRole('textbox', { name: 'Название трека' }).fill('');
+  const inTrack = await timeLetters(page);
+  await page.getByRole('tab', { name: 'Проверка' }).click();
+  await releaseTitle.click();
+  const inReview = await timeLetters(page);
   await context.close();
 
-  const sorted = letters.sort((one, other) => one - other);
-  const [median, slowest] = [sorted[sorted.length >> 1]!, sorted.at(-1)!];
+  const describe = (letters: number[]) =>
+    `${letters[letters.length >> 1]!.toFixed(0)} ms, the slowest ${letters.at(-1)!.toFixed(0)} ms`;
   return [
     `Release editor with ${TRACK_COUNT} tracks, CPU ${SLOWDOWN} times slower:`,
-    `a letter is drawn in ${median.toFixed(0)} ms, the slowest in ${slowest.toFixed(0)} ms`,
+    `a letter is drawn in ${describe(inTrack)}; in the review ${describe(inReview)}`,
   ].join(' ');
 }

@@ -26,9 +26,12 @@ const PLAY_SIZE = 32;
 export function ListenerPreview({ platformCount }: { platformCount: number }) {
   const styles = useThemedStyles();
   const { control } = useEditorForm();
-  const [type, name, version, mainArtists, additionalArtists] = useWatch({
+  const [type, name, version] = useWatch({ control, name: ['type', 'name', 'version'] });
+  const credit = useWatch({
     control,
-    name: ['type', 'name', 'version', 'mainArtists', 'additionalArtists'],
+    name: ['mainArtists', 'additionalArtists'],
+    compute: ([mainArtists, additionalArtists]) =>
+      getReleaseCredit({ mainArtists, additionalArtists }),
   });
   const [genreId, subGenreId, releaseDate, cover, coverImageKey] = useWatch({
     control,
@@ -41,7 +44,6 @@ export function ListenerPreview({ platformCount }: { platformCount: number }) {
   });
   const genre = useGenreName(genreId ?? 0, subGenreId);
 
-  const credit = getReleaseCredit({ mainArtists, additionalArtists });
   const typeName = getReleaseTypeName(type);
   const artists = describeReleaseCredit(credit);
   const facts = [

@@ -18,10 +18,13 @@ const selectShown = ({ results }: PremoderationResults) => results.filter(isShow
 
 /** What the automatic checks say of a release that isn't saved, a moment after the last change. */
 export function useLivePremoderation(body: PremoderationDraft) {
-  const text = useDebouncedValue(JSON.stringify(body), TYPING_PAUSE_MS);
+  const restedBody = useDebouncedValue(body, TYPING_PAUSE_MS);
+  const text = JSON.stringify(restedBody);
   const { data, isError } = useQuery({
     queryKey: ['live-premoderation', text],
-    queryFn: ({ signal }) => releasePreviewDraftPremoderation(JSON.parse(text), { signal }),
+    // The text is long with lyrics, and a key is hashed at every drawing.
+    queryKeyHashFn: () => text,
+    queryFn: ({ signal }) => releasePreviewDraftPremoderation(restedBody, { signal }),
     select: selectShown,
     placeholderData: keepPreviousData,
     retry: false,

@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useShallow } from 'zustand/react/shallow';
 
@@ -15,31 +17,41 @@ import {
   useVideoUploadStore,
 } from '@/modules/release-editor/lib/video-upload-store';
 
+/** The same object for as long as its content is: what is drawn from it then stays as it is. */
+function useStable<Value>(value: Value): Value {
+  const [stable, setStable] = useState(value);
+  const next = replaceEqualDeep(stable, value);
+  if (next !== stable) setStable(next);
+  return next;
+}
+
 /** What still stands between the form as it is now and the moderator. */
 export function useReleaseReview({
   platformGroups,
   isPlatformCatalogFailed,
 }: Pick<EditorCatalogs, 'platformGroups' | 'isPlatformCatalogFailed'>) {
   const { control } = useEditorForm();
-  const snapshot = useWatch({ control, compute: (values) => JSON.stringify(values) });
-  const values: ReleaseEditorValues = JSON.parse(snapshot);
+  // What is typed shows at once, and what follows from it a moment later.
+  const values = useDeferredValue(useWatch({ control }) as ReleaseEditorValues);
   const uploadingClipTrackIds = useVideoUploadStore(
     useShallow(({ attempts }) =>
       Object.keys(attempts).filter((slot) => isVideoUploading(attempts[slot])),
     ),
   );
 
-  const platformIds = getPlatformIds(values, platformGroups);
-  const { results, shownChecks } = useLivePremoderation(
-    buildPremoderationDraft(values, platformIds),
+  const platformIds = useStable(getPlatformIds(values, platformGroups));
+  // Another object counts as a change and is sent, so it has to be one.
+  const body = useMemo(() => buildPremoderationDraft(values, platformIds), [values, platformIds]);
+  const { results, shownChecks } = useLivePremoderation(body);
+  const review = useStable(
+    buildReview({
+      values,
+      platformIds,
+      isPlatformCatalogFailed,
+      uploadingClipTrackIds,
+      liveResults: results,
+      shownChecks,
+    }),
   );
-  const review = buildReview({
-    values,
-    platformIds,
-    isPlatformCatalogFailed,
-    uploadingClipTrackIds,
-    liveResults: results,
-    shownChecks,
-  });
   return { review, platformCount: platformIds.length };
 }

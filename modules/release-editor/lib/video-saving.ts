@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type UseFormReturn, useWatch } from 'react-hook-form';
+import type { UseFormReturn } from 'react-hook-form';
 
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { RELEASE_VIDEO_SLOT } from '@/modules/release-editor/lib/video-form';
@@ -62,20 +62,16 @@ export function useVideoUploadStage(): string | null {
 
 /** What the saving of a release has to do with its videos. */
 export function useVideoSaving(form: EditorForm) {
-  const { control, getValues } = form;
+  const { getValues } = form;
   const [notice, setNotice] = useState<string | null>(null);
   const [reportedAttempts, setReportedAttempts] = useState<number[]>([]);
-  const tracks = useWatch({
-    control,
-    name: 'tracks',
-    compute: (entries) => entries.map(({ trackId, name }) => ({ trackId, name })),
-  });
   const failedUploads = useVideoUploadStore(({ attempts }) =>
     describeFailedVideoUploads(
       listFailedVideoAttempts(attempts)
         .filter(({ attemptId }) => reportedAttempts.includes(attemptId))
         .map(({ slot }) => slot),
-      tracks,
+      // Not watched: whoever types a name would draw the whole form anew.
+      getValues('tracks'),
     ),
   );
 
