@@ -70,7 +70,7 @@ it('keeps as a change what changed meanwhile', async () => {
   expect(clean).toMatchObject({ name: 'Берег', cover: null, tracks: [{ trackId: 'a' }, {}] });
   expect(values).toMatchObject({ name: 'Другой берег', cover: { uri: 'file:///newer.jpg' } });
   expect(values.tracks).toMatchObject([
-    { trackId: 'b', clip: newerClip },
+    { trackId: 'b', clip: { upload: newerClip.upload } },
     { trackId: 'a', clip: { upload: null, saved: { fileName: 'a.mov' } } },
   ]);
 });

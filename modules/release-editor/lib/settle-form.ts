@@ -35,10 +35,13 @@ export function settleForm(
   if (isSameValue(before.cover, sent.cover)) setValue('cover', null);
   if (isSameValue(before.coverNotes, sent.coverNotes)) setValue('coverNotes', []);
   setValue('coverImageKey', saved.coverImageKey);
-  setValue('releaseVideo', rebaseVideo(before.releaseVideo, saved.releaseVideo));
+  setValue('releaseVideo', rebaseVideo(before.releaseVideo, sent.releaseVideo, saved.releaseVideo));
   before.tracks.forEach(({ trackId, clip }, index) => {
-    const savedTrack = saved.tracks.find((track) => track.trackId === trackId);
-    if (savedTrack) setValue(`tracks.${index}.clip`, rebaseClip(clip, savedTrack.clip));
+    const place = sent.tracks.findIndex((track) => track.trackId === trackId);
+    const [sentTrack, savedTrack] = [sent.tracks[place], saved.tracks[place]];
+    if (sentTrack && savedTrack) {
+      setValue(`tracks.${index}.clip`, rebaseClip(clip, sentTrack.clip, savedTrack.clip));
+    }
   });
   reset(saved, { keepValues: true });
 

@@ -91,7 +91,7 @@ it('reports what was left behind, and keeps it for the next save', async () => {
 
   settleSavedVideos(values, report).tracks.forEach(({ clip }, index) => {
     const latest = values.tracks[index]!.clip;
-    expect(rebaseClip(latest, clip)).toEqual(latest);
+    expect(rebaseClip(latest, latest, clip)).toEqual(latest);
   });
 });
 
@@ -100,7 +100,7 @@ it('knows what a save has changed beneath a clip that the user took out meanwhil
   const report = await saveReleaseVideos('r1', values);
   const settled = settleSavedVideos(values, report).tracks[0]!.clip;
 
-  const removed = rebaseClip(CLOSED_CLIP, settled);
+  const removed = rebaseClip(CLOSED_CLIP, values.tracks[0]!.clip, settled);
   await saveReleaseVideos('r1', release(track('t1', removed, 'Hello')));
   expect(server.releaseDetachTrackClip).toHaveBeenCalledWith('r1', 't1');
 });

@@ -157,17 +157,22 @@ export function settleSavedVideos(
  * What the user has in the form by now, over what the server has since the save: whatever has arrived
  * there waits no longer, the rest does.
  */
-export const rebaseVideo = (
+export function rebaseVideo(
   { isOpen, upload }: ReleaseVideoValue,
+  sent: ReleaseVideoValue,
   { saved }: ReleaseVideoValue,
-): ReleaseVideoValue => ({
-  isOpen,
-  saved,
-  upload: upload?.uri === saved?.uri ? null : upload,
-});
+): ReleaseVideoValue {
+  // The same file may have been picked and uploaded once more.
+  const hasArrived = upload?.s3Key === sent.upload?.s3Key && upload?.uri === saved?.uri;
+  return { isOpen, saved, upload: hasArrived ? null : upload };
+}
 
-export const rebaseClip = (latest: TrackClipValue, settled: TrackClipValue): TrackClipValue => ({
-  ...rebaseVideo(latest, settled),
+export const rebaseClip = (
+  latest: TrackClipValue,
+  sent: TrackClipValue,
+  settled: TrackClipValue,
+): TrackClipValue => ({
+  ...rebaseVideo(latest, sent, settled),
   savedCoverUri: settled.savedCoverUri,
   cover: latest.cover?.uri === settled.savedCoverUri ? null : latest.cover,
 });
