@@ -13,7 +13,7 @@ import { CLOSED_CLIP } from '@/modules/release-editor/lib/video-form';
 
 const upload = { s3Key: 'k', uri: 'file:///a.mov', fileName: 'a.mov', sizeBytes: 1 };
 const clip = { ...CLOSED_CLIP, isOpen: true, upload };
-const newerClip = { ...clip, upload: { ...upload, s3Key: 'newer' } };
+const newerClip = { ...clip, upload: { ...upload, s3Key: 'newer', uri: 'file:///b.mov' } };
 const cover = { uri: 'file:///cover.jpg', fileName: 'cover.jpg', summary: '', notes: [] };
 
 /** A form that was saved as it stood, and changed while the save was on its way. */
