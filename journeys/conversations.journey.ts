@@ -48,6 +48,8 @@ test('two people in two browsers see at once what the other wrote, and that it w
   await artist.write('Да, в пять');
   await expect(message(friend.page, /^Лея Норд: Да, в пять/)).toBeVisible();
   await expect(message(artist.page, /^Вы: Да, в пять.*\. прочитано$/)).toBeVisible();
+  // Left open, they would go on asking while the next journeys run.
+  await Promise.all([artist, friend].map(({ page }) => page.context().close()));
 });
 
 test.describe('somebody else', () => {
