@@ -204,6 +204,13 @@ test.describe('a label with a long catalogue', () => {
     service,
   }) => {
     const countPages = async () => (await service.requests(CATALOGUE)).length;
+    /** The event stream stays open, so the network never rests. */
+    const waitForPages = () =>
+      expect(async () => {
+        const count = await countPages();
+        await page.waitForTimeout(500);
+        expect(await countPages()).toBe(count);
+      }).toPass();
     await page.goto('/releases');
     const first = page.getByRole('button', { name: /^Ночной берег,/ });
     await expect(first).toBeVisible();
@@ -212,7 +219,7 @@ test.describe('a label with a long catalogue', () => {
       await page.mouse.wheel(0, 2000);
       expect(await countPages()).toBeGreaterThan(4);
     }).toPass();
-    await page.waitForLoadState('networkidle');
+    await waitForPages();
     await expect(first).not.toBeInViewport();
 
     const pages = await countPages();
@@ -221,7 +228,7 @@ test.describe('a label with a long catalogue', () => {
     await page.getByRole('radio', { name: 'Single' }).click();
     await button(page, 'Применить').click();
     await expect(first).toBeInViewport();
-    await page.waitForLoadState('networkidle');
+    await waitForPages();
     expect(await countPages()).toBe(pages + 1);
   });
 });
