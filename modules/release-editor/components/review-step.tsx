@@ -59,39 +59,27 @@ export function ReviewStep({ catalogs, onOpenTracks }: ReviewStepProps) {
         items={warnItems}
         tone="warn"
         renderFix={renderFix}
-        frame={(list) => (
-          <ReviewSection
-            title="Стоит проверить"
-            text="Отправке это не мешает, но модератор может попросить исправить."
-          >
-            {list}
-          </ReviewSection>
+        frame={frameWith(
+          'Стоит проверить',
+          'Отправке это не мешает, но модератор может попросить исправить.',
         )}
       />
       <ReviewIssues
         items={[appleMusicItem]}
         tone="warn"
         renderFix={renderFix}
-        frame={(list) => (
-          <ReviewSection
-            title="Сроки проверки"
-            text="Отправке это не мешает. Если дата релиза близко, уберите Apple Music или перенесите дату."
-          >
-            {list}
-          </ReviewSection>
+        frame={frameWith(
+          'Сроки проверки',
+          'Отправке это не мешает. Если дата релиза близко, уберите Apple Music или перенесите дату.',
         )}
       />
       <ReviewIssues
         items={hintItems}
         tone="hint"
         renderFix={renderFix}
-        frame={(list) => (
-          <ReviewSection
-            title="Советы"
-            text="Отправке они не мешают. Посмотрите, если хотите сделать релиз ещё лучше."
-          >
-            {list}
-          </ReviewSection>
+        frame={frameWith(
+          'Советы',
+          'Отправке они не мешают. Посмотрите, если хотите сделать релиз ещё лучше.',
         )}
       />
       <ReviewSection title="Как релиз увидят слушатели">
@@ -100,6 +88,15 @@ export function ReviewStep({ catalogs, onOpenTracks }: ReviewStepProps) {
     </>
   );
 }
+
+const frameWith = (title: string, text: string) =>
+  function frameList(list: ReactNode) {
+    return (
+      <ReviewSection title={title} text={text}>
+        {list}
+      </ReviewSection>
+    );
+  };
 
 type ReviewSectionProps = { title: string; count?: number; text?: string; children: ReactNode };
 
