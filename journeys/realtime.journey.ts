@@ -15,7 +15,11 @@ test.beforeEach(async ({ page, service }) => {
 
 test('an event reaches the chats, whatever came before it', async ({ service }) => {
   await service.publishText('{"type":');
-  await service.publish({ type: 'direct.message', payload: {} });
+  await service.publish({ type: 'direct.message', payload: { conversationId: 'unknown' } });
+  await service.publish({
+    type: 'direct.message_deleted',
+    payload: { conversationId: 'conversation-tim', messageId: 'message-1' },
+  });
   await expect.poll(() => count(service, UNREAD_CHATS)).toBe(2);
 });
 
