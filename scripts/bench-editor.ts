@@ -19,6 +19,8 @@ const TIME_LETTERS = `
 
 /** How long each letter takes until it is drawn, the quickest first. */
 async function timeLetters(page: Page): Promise<number[]> {
+  // The field was emptied a moment ago, which counts as a letter once it is drawn.
+  await page.waitForTimeout(500);
   await page.evaluate('letters.length = 0');
   await page.keyboard.type(TITLE, { delay: 150 });
   await page.waitForFunction(
