@@ -96,6 +96,19 @@ test('what the server warns about is mended where it is read', async ({ page }) 
   await expect(heading(page, 'Стоит проверить')).toHaveCount(0);
 });
 
+test('a choice by country waits for the catalogue of platforms', async ({ page, service }) => {
+  const PLATFORMS = 'GET /api/releases/platforms';
+  await service.fault(PLATFORMS, { status: 500, times: 20 });
+  await page.goto('/release-editor/new');
+  await option(page, /^Single/).click();
+  await field(page, 'Название релиза').fill('Hello');
+  await chooseGenre(page, 'Pop');
+  await option(page, 'Российские').click();
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText(/выбор по странам не сохранить/).last()).toBeVisible();
+  expect(await service.requests('POST /api/releases')).toHaveLength(0);
+});
+
 test('neural networks leave a release to the Russian platforms', async ({ page }) => {
   await page.goto('/release-editor/new');
   await option(page, 'Российские').click();

@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { FieldColumn } from '@/modules/release-editor/components/field-column';
 import {
   getPresetPlatformIds,
+  isRegionUnknown,
   PLATFORM_MODE_OPTIONS,
   type PlatformMode,
   type PlatformScope,
   summarizePreset,
+  UNKNOWN_REGION,
 } from '@/modules/release-editor/lib/platform-presets';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
@@ -71,7 +73,11 @@ function ModeSummary({ mode, scope, isCatalogFailed }: ModeSummaryProps) {
     return (
       <Notice
         tone="accent"
-        message="Список площадок сейчас не загрузился. Релиз всё равно можно отправить: он уйдёт на основные площадки."
+        message={
+          isRegionUnknown(mode, getPresetPlatformIds(mode, scope))
+            ? UNKNOWN_REGION
+            : 'Список площадок сейчас не загрузился. Релиз всё равно можно отправить: он уйдёт на основные площадки.'
+        }
       />
     );
   }

@@ -25,6 +25,15 @@ export const PLATFORM_MODE_OPTIONS: readonly {
   { value: 'manual', label: 'Выбрать вручную', isRegional: false },
 ];
 
+const isRegionalMode = (mode: PlatformMode): boolean => mode === 'russian' || mode === 'foreign';
+
+export const UNKNOWN_REGION =
+  'Список площадок сейчас не загрузился, поэтому выбор по странам не сохранить. Попробуйте ещё раз или выберите «Все площадки».';
+
+/** Nobody knows which platforms the choice stands for; an empty list would mean every platform. */
+export const isRegionUnknown = (mode: PlatformMode, platformIds: number[]): boolean =>
+  isRegionalMode(mode) && platformIds.length === 0;
+
 export type PlatformScope = {
   /** The server's catalogue; empty while it isn't known. */
   groups: PlatformGroup[];

@@ -1,3 +1,4 @@
+import { UNKNOWN_REGION } from '@/modules/release-editor/lib/platform-presets';
 import { toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { ApiError, getRequestErrorMessage } from '@/shared/api/http-client';
@@ -15,7 +16,11 @@ export function getPremoderationResults(error: unknown): PremoderationCheck[] | 
   return Array.isArray(results) ? results : null;
 }
 
+/** The choice of platforms can't be told to the server yet. */
+export class UnknownRegionError extends Error {}
+
 export function describeSaveError(error: unknown): string {
+  if (error instanceof UnknownRegionError) return UNKNOWN_REGION;
   const refusals = toPremoderationNotes(getPremoderationResults(error) ?? [])
     .filter(({ severity }) => severity === 'error')
     .map(({ message }) => message);

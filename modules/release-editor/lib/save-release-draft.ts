@@ -1,7 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
 import { uploadCover } from '@/modules/release-editor/lib/cover-image';
+import { isRegionUnknown } from '@/modules/release-editor/lib/platform-presets';
 import { cutToDay } from '@/modules/release-editor/lib/release-days';
 import {
   buildCreateReleaseBody,
@@ -9,6 +11,7 @@ import {
   getReleaseCredit,
   type ReleaseDraft,
 } from '@/modules/release-editor/lib/release-form';
+import { UnknownRegionError } from '@/modules/release-editor/lib/save-errors';
 import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
 import { saveReleaseVideos, type VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
@@ -47,6 +50,7 @@ const buildTracksForDraft = (draft: ReleaseDraft) =>
   buildTrackBodies(draft.tracks, {
     releaseCredit: getReleaseCredit(draft),
     isAiRelease: draft.isAiGenerated,
+    releaseAiUsage: getDefaultTrackAiUsage(draft.aiAnswer, draft.aiParts),
   });
 
 async function attachCover(
@@ -150,6 +154,9 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
 
   return useMutation<DraftSaveResult, Error, DraftToSave>({
     mutationFn: async (input) => {
+      if (isRegionUnknown(input.draft.platformMode, input.platformIds)) {
+        throw new UnknownRegionError();
+      }
       // The editor may be left before its files have gone out.
       const result = await holdCachedFiles(() =>
         savedRelease ? saveSavedRelease(savedRelease, input) : saveNewRelease(input),

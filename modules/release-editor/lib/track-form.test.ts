@@ -19,14 +19,14 @@ const open = (track: Partial<ReleaseTrack>) =>
     releaseCredit,
   );
 const build = (tracks: TrackEntry[], isAiRelease = false) =>
-  buildTrackBodies(tracks, { releaseCredit, isAiRelease });
+  buildTrackBodies(tracks, { releaseCredit, isAiRelease, releaseAiUsage: null });
 
 const cover = { uri: 'file:///cover.jpg', fileName: 'cover.jpg' };
 
 it.each<[string, Partial<TrackEntry>, boolean]>([
   ['untouched', {}, false],
   ['blanks', { name: ' ', remixers: [{ name: '' }] }, false],
-  ['what the release says of neural networks', { aiUsage: ['full'] }, false],
+  ['an answer of its own on neural networks', { aiUsage: ['full'] }, true],
   ['an open clip', { clip: { ...CLOSED_CLIP, isOpen: true } }, false],
   ['a title', { name: 'Берег' }, true],
   ['sound', { hasAudio: true }, true],
@@ -34,7 +34,11 @@ it.each<[string, Partial<TrackEntry>, boolean]>([
   ['a tick', { isExplicit: true }, true],
   ['the cover of a clip', { clip: { ...CLOSED_CLIP, isOpen: true, cover } }, true],
 ])('a track with nothing but %s', (_, values, isWorthSaving) => {
-  expect(isTrackWorthSaving(fill(values))).toBe(isWorthSaving);
+  expect(isTrackWorthSaving(fill(values), null)).toBe(isWorthSaving);
+});
+
+it('keeps back a track that only follows the release in its use of neural networks', () => {
+  expect(isTrackWorthSaving(fill({ aiUsage: ['full'] }), ['full'])).toBe(false);
 });
 
 it('numbers the tracks that it sends', () => {

@@ -212,7 +212,7 @@ export function getTrackCredit(track: TrackEntry, releaseCredit: ArtistCredit): 
   };
 }
 
-export type TrackBodyContext = { releaseCredit: ArtistCredit; isAiRelease: boolean };
+type TrackBodyContext = { releaseCredit: ArtistCredit; isAiRelease: boolean };
 
 function buildTrackBody(
   track: TrackEntry,
@@ -257,14 +257,21 @@ const NO_CONTEXT: TrackBodyContext = {
   isAiRelease: true,
 };
 
-/** Whether anything was typed, ticked or picked in a track. */
-export function isTrackWorthSaving(track: TrackEntry): boolean {
+/**
+ * Whether anything was typed, ticked or picked in a track. Its use of neural networks counts where it
+ * differs from what the answer for the release says of every track.
+ */
+export function isTrackWorthSaving(track: TrackEntry, releaseAiUsage: TrackAiUsage): boolean {
   if (track.hasAudio || hasClipToSave(track.clip) || track.clip.cover !== null) return true;
-  // The use of neural networks follows from the answer for the release, untouched tracks included.
-  const untouched = { ...createEmptyTrack(track.aiUsage), trackId: track.trackId };
+  const untouched = { ...createEmptyTrack(releaseAiUsage), trackId: track.trackId };
   const describe = (entry: TrackEntry) => JSON.stringify(buildTrackBody(entry, 0, NO_CONTEXT));
   return describe(track) !== describe(untouched);
 }
 
-export const buildTrackBodies = (tracks: TrackEntry[], context: TrackBodyContext): TrackBody[] =>
-  tracks.filter(isTrackWorthSaving).map((track, index) => buildTrackBody(track, index, context));
+export const buildTrackBodies = (
+  tracks: TrackEntry[],
+  { releaseAiUsage, ...context }: TrackBodyContext & { releaseAiUsage: TrackAiUsage },
+): TrackBody[] =>
+  tracks
+    .filter((track) => isTrackWorthSaving(track, releaseAiUsage))
+    .map((track, index) => buildTrackBody(track, index, context));

@@ -1,3 +1,4 @@
+import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
 import { uploadClipCover } from '@/modules/release-editor/lib/clip-cover';
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { isTrackWorthSaving, type TrackEntry } from '@/modules/release-editor/lib/track-form';
@@ -74,7 +75,12 @@ async function saveClip(releaseId: string, { trackId, clip }: TrackEntry): Promi
  */
 export async function saveReleaseVideos(
   releaseId: string,
-  { releaseVideo, tracks }: Pick<ReleaseEditorValues, 'releaseVideo' | 'tracks'>,
+  {
+    releaseVideo,
+    tracks,
+    aiAnswer,
+    aiParts,
+  }: Pick<ReleaseEditorValues, 'releaseVideo' | 'tracks' | 'aiAnswer' | 'aiParts'>,
 ): Promise<VideoSaveReport> {
   const videoFailure = await saveVideo(
     releaseVideo,
@@ -87,9 +93,10 @@ export async function saveReleaseVideos(
     unsavedClipTrackIds: [],
     unsavedClipCoverTrackIds: [],
   };
+  const releaseAiUsage = getDefaultTrackAiUsage(aiAnswer, aiParts);
   for (const [index, track] of tracks.entries()) {
     // The server doesn't know of a track that holds nothing.
-    if (!isTrackWorthSaving(track)) continue;
+    if (!isTrackWorthSaving(track, releaseAiUsage)) continue;
     const { isClipSaved, isCoverSaved, failure } = await saveClip(releaseId, track);
     if (failure) {
       report.failures.push(`Клип к ${describeClipOwner(track, index)} не сохранился. ${failure}`);
