@@ -6,8 +6,10 @@ import {
   DEFAULT_COPYRIGHT,
   type ReleaseEditorValues,
   releaseEditorSchema,
+  getSentPlatformIds,
 } from '@/modules/release-editor/lib/release-form';
 import { makeRelease } from '@/server/releases/make-release';
+import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
 
 const TODAY = '2025-05-01';
 const named = (...names: string[]) => names.map((name) => ({ name }));
@@ -149,4 +151,16 @@ it('opens a saved release as it was left', () => {
       { name: 'Вторая', hasOwnArtists: false, mainArtists: [] },
     ],
   });
+});
+
+it('an emptied list of platforms goes out as the Russian ones, not as every platform', () => {
+  const platforms = [
+    { id: 20, title: 'Apple Music', isRussian: false },
+    { id: 22, title: 'Яндекс Музыка', isRussian: true },
+  ];
+  const groups = [{ platforms }] as PlatformGroup[];
+  const send = (isAiGenerated: boolean) =>
+    getSentPlatformIds({ platformMode: 'manual', manualPlatformIds: [20], isAiGenerated }, groups);
+  expect(send(true)).toEqual([22]);
+  expect(send(false)).toEqual([20]);
 });

@@ -219,6 +219,13 @@ export function getPlatformIds(
     : getPresetPlatformIds(platformMode, scope);
 }
 
+/** To the server an empty list means every platform, and foreign ones take nothing from neural networks. */
+export function getSentPlatformIds(choice: PlatformChoice, groups: PlatformGroup[]): number[] {
+  const platformIds = getPlatformIds(choice, groups);
+  const isEmptied = choice.isAiGenerated && platformIds.length === 0;
+  return isEmptied ? getPresetPlatformIds('all', { groups, isAiGenerated: true }) : platformIds;
+}
+
 export const shipsToYandexMusic = (mode: PlatformMode, manualIds: number[]): boolean =>
   isShippedTo(YANDEX_MUSIC_PLATFORM_ID, { mode, manualIds });
 

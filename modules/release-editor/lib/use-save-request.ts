@@ -9,7 +9,7 @@ import {
   waitForWork,
 } from '@/modules/release-editor/lib/editor-work';
 import {
-  getPlatformIds,
+  getSentPlatformIds,
   type ReleaseEditorValues,
 } from '@/modules/release-editor/lib/release-form';
 import {
@@ -82,7 +82,7 @@ export function useSaveRequest({
       const sent = structuredClone(form.getValues());
       useTrackAudioStore.getState().noteSentTracks();
       mutate(
-        { draft, platformIds: getPlatformIds(draft, platformGroups) },
+        { draft, platformIds: getSentPlatformIds(draft, platformGroups) },
         {
           onSuccess: (result) => {
             const isUpToDate = isSameValue(form.getValues(), sent) && !hasRunningWork(form);
