@@ -204,7 +204,7 @@ test.describe('a thread of 1,000 messages', () => {
     await page.goto('/messenger/direct/conversation-thousand');
     await expect(button(page, /прочитано$/).first()).toBeVisible();
     // Messages beyond the window are drawn when there is time.
-    await expect.poll(countDraws, { intervals: [1000] }).toBe(0);
+    await expect.poll(countDraws, { intervals: [2500] }).toBe(0);
 
     await field(page).pressSequentially('Привет');
     expect(await countDraws()).toBe(0);

@@ -25,7 +25,10 @@ async function openOrders(page: Page): Promise<void> {
   await expect(heading(page, 'Сегодня')).toBeVisible();
   const tab = page.getByRole('tab', { name: 'Заказы' });
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    expect((await tab.boundingBox())!.y).toBeLessThan(400);
+  }).toPass();
   await tab.click();
   await expect(order(page, 10505)).toBeInViewport();
   await expect(tab).toBeInViewport();
@@ -94,6 +97,7 @@ test('orders are found by number and status; the sort outlives the filters', asy
   await openOrders(page);
   await button(page, 'Сначала новые').click();
   await page.getByRole('radio', { name: 'Сначала старые' }).click();
+  await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(order(page, 10481)).toBeVisible();
 
   const before = (await service.requests(ORDERS)).length;

@@ -164,7 +164,11 @@ function useBeginAtTop<Row>(listKey: string, scroller: RefObject<FlashListRef<Ro
   useEffect(() => {
     if (shownKey.current === listKey) return;
     shownKey.current = listKey;
-    scroller.current?.scrollToOffset({ offset: 0, animated: false });
+    const list = scroller.current;
+    if (!list) return;
+    // A header stays where it is: the filter may stand in it.
+    const offset = Math.min(list.getAbsoluteLastScrollOffset(), list.getFirstItemOffset());
+    list.scrollToOffset({ offset, animated: false });
   }, [listKey, scroller]);
 }
 
