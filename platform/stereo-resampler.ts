@@ -35,7 +35,7 @@ export class StereoResampler {
   private readonly filters: Float32Array[];
   /** What the filter still needs, beginning with the silence before the sound. */
   private rest: Stereo;
-  /** Of the next frame, within the rest. */
+  /** Where the next frame lies within the rest. */
   private position: number;
 
   constructor(sourceRate: number, targetRate: number) {

@@ -42,7 +42,7 @@ function buildLine(series: ColoredSeries, buckets: ChartBucket[], view: ChartVie
   return { ...series, totals, heights };
 }
 
-/** Of equal heights the earliest. */
+/** The highest point of the chart; of equal ones the earliest. */
 export const findPeak = (heights: readonly number[]): number =>
   heights.indexOf(Math.max(...heights));
 

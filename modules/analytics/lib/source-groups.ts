@@ -6,7 +6,7 @@ export type SourceGroupRow = {
   label: string;
   /** Whole percent of the period. */
   share: number;
-  /** The same of the period before; null where there is nothing to compare with. */
+  /** The share in the period before; null where there is nothing to compare with. */
   previousShare: number | null;
 };
 

@@ -23,7 +23,7 @@ const timeWidths = { plain: 34, marked: 50 };
 
 type TimeProps = {
   time: string;
-  /** Of the user's own message: read by the other person, or only sent. */
+  /** Whether the other person has read the user's own message. */
   readMark?: 'read' | 'sent';
 };
 

@@ -22,7 +22,7 @@ export function SupportHoursLine() {
   );
 }
 
-/** The same in a block of its own. */
+/** The note in a block of its own. */
 export function SupportHoursNote() {
   const styles = useThemedStyles();
   const hours = useSupportHours();

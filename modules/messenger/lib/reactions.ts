@@ -5,7 +5,7 @@ export type ReactionGroup = {
   emoji: string;
   count: number;
   isMine: boolean;
-  /** In the order in which they reacted. */
+  /** The people in the order in which they reacted. */
   userIds: string[];
 };
 

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 type IncomingLinks = {
-  /** In the order of their arrival. */
+  /** The links that wait, in the order of their arrival. */
   links: readonly string[];
   receive: (link: string) => void;
   dropFirst: () => void;

@@ -78,7 +78,7 @@ export function findPlatformMode(platformIds: number[] | null, scope: PlatformSc
   return (['all', 'russian', 'foreign'] as const).find(isSaved) ?? 'manual';
 }
 
-/** Of the ids ticked by hand those that the release may go to. */
+/** The platforms ticked by hand that the release may go to. */
 export function keepAllowedPlatformIds(platformIds: number[], scope: PlatformScope): number[] {
   // An unknown catalogue forbids nothing: an empty list would mean every platform.
   if (!scope.isAiGenerated || scope.groups.length === 0) return [...platformIds];

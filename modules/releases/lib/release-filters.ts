@@ -9,7 +9,7 @@ type StatusFilter = 'all' | ReleaseStatus;
 type TypeFilter = 'all' | ReleaseTypeKey;
 
 export type ReleaseFilters = {
-  /** As it was typed. */
+  /** The text of the search as it was typed. */
   search: string;
   status: StatusFilter;
   type: TypeFilter;
