@@ -149,6 +149,22 @@ test('a text that arrived though its answer was lost is there once', async ({ pa
   await expect(field(page)).toHaveValue('');
 });
 
+test('photos that arrived though their answers were lost are there once', async ({
+  page,
+  service,
+}) => {
+  const FILE = 'POST /api/direct/conversations/conversation-tim/upload';
+  await page.goto('/messenger/direct/conversation-tim');
+  await attach(page, 'Фото', ['one.png', 'two.png']);
+  await field(page).fill('С репетиции');
+  await service.fault(FILE, { isAnswerLost: true, times: 2 });
+  await button(page, 'Отправить').click();
+  await expect(button(page, /^Вы: Изображение/)).toHaveCount(2);
+  await expect(button(page, /^Убрать /)).toHaveCount(0);
+  await expect(field(page)).toHaveValue('');
+  expect(await service.requests(FILE)).toHaveLength(2);
+});
+
 test('a picture whose address has expired gets another', async ({ page }) => {
   const addresses: string[] = [];
   await page.route('**/files/signed/*', (route) => {

@@ -1,5 +1,6 @@
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { type ChatSender, sendOutgoing } from '@/modules/messenger/lib/send-outgoing';
+import { createNetworkFailure } from '@/shared/api/http-client';
 
 jest.mock('@/shared/lib/show-toast');
 
@@ -43,4 +44,16 @@ it('files alone leave no text to send, even when they fail', async () => {
     isTextSent: true,
     unsent: ['photo', 'file'],
   });
+});
+
+it('a photo that turns up late is never taken for the next one', async () => {
+  const search = jest.fn().mockRejectedValueOnce(createNetworkFailure()).mockResolvedValue('photo');
+  const sender: ChatSender<string> = {
+    sendText: jest.fn(),
+    uploadAttachment: () => Promise.reject(createNetworkFailure()),
+    deliver: jest.fn(),
+    watch: () => search,
+  };
+  const message = { text: '', attachments: [photo, other], replyToMessageId: null };
+  expect((await sendOutgoing(sender, message)).unsentAttachments).toEqual([photo, other]);
 });

@@ -33,7 +33,7 @@ export type ChatSender<Message> = {
   sendText: (text: string, replyToMessageId: string | null) => Promise<Message>;
   uploadAttachment: (message: AttachmentMessage) => Promise<Message>;
   deliver: (message: Message) => void;
-  /** Called before a text goes out. Yields the way to find it in the thread after a lost answer. */
+  /** Called before each message. Yields the way to find it in the thread after a lost answer. */
   watch?: () => (text: string) => Promise<Message | undefined>;
 };
 
@@ -56,15 +56,15 @@ export const getAnswerInTime = <Answer>(
     answer.then(resolve, reject).finally(() => clearTimeout(clock));
   });
 
-/** A text whose answer was lost may have arrived: sent again, it would stand there twice. */
-async function sendTextOnce<Message>(
-  { sendText, watch }: ChatSender<Message>,
+/** A message whose answer was lost may have arrived: sent again, it would stand there twice. */
+async function sendOnce<Message>(
+  watch: ChatSender<Message>['watch'],
   text: string,
-  replyToMessageId: string | null,
+  send: () => Promise<Message>,
 ): Promise<Message> {
   const find = watch?.();
   try {
-    return await getAnswerInTime(sendText(text, replyToMessageId));
+    return await send();
   } catch (error) {
     const search = isAnswerLost(error) ? find?.(text) : undefined;
     const sent = search && (await getAnswerInTime(search, SEARCH_LIMIT_MS).catch(() => undefined));
@@ -92,7 +92,7 @@ export async function sendOutgoing<Message>(
   sender: ChatSender<Message>,
   { text, attachments, replyToMessageId }: OutgoingMessage,
 ): Promise<SendOutcome> {
-  const { uploadAttachment, deliver } = sender;
+  const { sendText, uploadAttachment, deliver, watch } = sender;
   const [first] = attachments;
   const isCaption = text !== '' && first?.isImage === true;
   const unsentAttachments: LocalAttachment[] = [];
@@ -104,8 +104,11 @@ export async function sendOutgoing<Message>(
       caption: isFirst && isCaption ? text : '',
       replyToMessageId: isFirst ? replyToMessageId : null,
     };
+    // Once a file is left over, another one that turns up in the thread may be that one.
+    const watchFile = unsentAttachments.length === 0 ? watch : undefined;
     const isSent = await attempt(
-      async () => deliver(await uploadAttachment(message)),
+      async () =>
+        deliver(await sendOnce(watchFile, message.caption, () => uploadAttachment(message))),
       UPLOAD_FAILED_MESSAGE,
     );
     if (!isSent) unsentAttachments.push(attachment);
@@ -114,7 +117,12 @@ export async function sendOutgoing<Message>(
   if (text === '') return { isTextSent: true, unsentAttachments };
   if (isCaption) return { isTextSent: !unsentAttachments.includes(first), unsentAttachments };
   const isTextSent = await attempt(
-    async () => deliver(await sendTextOnce(sender, text, first ? null : replyToMessageId)),
+    async () =>
+      deliver(
+        await sendOnce(watch, text, () =>
+          getAnswerInTime(sendText(text, first ? null : replyToMessageId)),
+        ),
+      ),
     'Ошибка отправки сообщения',
   );
   return { isTextSent, unsentAttachments };

@@ -1,11 +1,12 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
+import { getVisibleText } from '@/modules/messenger/lib/message-text';
 import { type Thread, THREAD_PAGE_SIZE } from '@/modules/messenger/lib/thread-cache';
 
 /** The page that holds whatever was written just now. */
 export const LATEST_MESSAGES = { page: 1, limit: THREAD_PAGE_SIZE };
 
-type TextMessage = { id: string; message: string };
+type SentMessage = { id: string; message: string; messageType: string };
 
 type ThreadWatch<Message> = {
   threadKey: QueryKey;
@@ -14,10 +15,10 @@ type ThreadWatch<Message> = {
 };
 
 /**
- * Called before a text goes out. Yields the way to find it among what is new in the thread, for when
- * the answer was lost and nobody knows whether the text arrived.
+ * Called before a message goes out. Yields the way to find it by its text or caption among what is new
+ * in the thread, for when the answer was lost and nobody knows whether it arrived.
  */
-export function watchThread<Message extends TextMessage>(
+export function watchThread<Message extends SentMessage>(
   cache: QueryClient,
   { threadKey, loadLatest, isOwn }: ThreadWatch<Message>,
 ): (text: string) => Promise<Message | undefined> {
@@ -28,7 +29,7 @@ export function watchThread<Message extends TextMessage>(
     if (!thread) return undefined;
     const latest = await loadLatest();
     return latest.find(
-      (message) => !known.has(message.id) && isOwn(message) && message.message === text,
+      (message) => !known.has(message.id) && isOwn(message) && getVisibleText(message) === text,
     );
   };
 }
