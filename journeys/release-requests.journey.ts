@@ -88,3 +88,17 @@ test('requests that could not be loaded are loaded again', async ({ page, servic
   await press(page, 'Повторить');
   await expect(heading(page, 'запросы · 4')).toBeVisible();
 });
+
+test('trusted publishers that could not be loaded keep their place while they load again', async ({
+  page,
+  service,
+}) => {
+  const TRUSTED = 'GET /api/me/trusted-publishers';
+  await service.fault(TRUSTED, { status: 403 });
+  await page.goto('/settings/releases');
+  await service.fault(TRUSTED, { delay: 1500 });
+  await press(page, 'Повторить');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(heading(page, 'всегда показывать')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Спрашивать снова' })).toHaveCount(2);
+});

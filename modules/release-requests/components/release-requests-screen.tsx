@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -115,10 +116,14 @@ function AnsweredRequests({ answered, changeAnswer }: ReleaseRequests) {
   );
 }
 
+/** Failed to load, and hasn't come since: also while it is being tried again. */
+const isMissing = ({ data, errorUpdateCount }: UseQueryResult<unknown>) =>
+  data === undefined && errorUpdateCount > 0;
+
 function TrustedPublishers({ requests, trusted, trustedProfiles, stopTrusting }: ReleaseRequests) {
   // One notice is enough when both lists failed: its "Повторить" loads both.
-  const isFailed = trusted.data === undefined && trusted.isError && !requests.isError;
-  if (trustedProfiles.length === 0 && !isFailed) return null;
+  const isNoticeNeeded = isMissing(trusted) && !isMissing(requests);
+  if (trustedProfiles.length === 0 && !isNoticeNeeded) return null;
 
   return (
     <Section
