@@ -139,6 +139,21 @@ test('what could not be sent comes back, and is sent once', async ({ page, servi
   expect(await service.requests(FILE)).toHaveLength(3);
 });
 
+test('a text that fails after its chat was left waits there', async ({ page, service }) => {
+  await page.goto('/messenger');
+  await page.getByRole('tab', { name: 'Директ' }).click();
+  await button(page, /^Тим Гроза/).click();
+  await service.fault('POST /api/direct/conversations/conversation-tim/messages', {
+    delay: 1500,
+    status: 503,
+  });
+  await write(page, 'Слышно хорошо');
+  await button(page, 'Назад').click();
+  await expect(page.getByRole('status')).toBeVisible();
+  await button(page, /^Тим Гроза/).click();
+  await expect(field(page)).toHaveValue('Слышно хорошо');
+});
+
 test('a text that arrived though its answer was lost is there once', async ({ page, service }) => {
   const TEXT = 'POST /api/chat/messages';
   await page.goto('/messenger/forum/forum-stage');

@@ -2,6 +2,7 @@ import { httpStatusMessage, HAS_CYRILLIC, NETWORK_FAILURE } from '@/shared/api/e
 import { emitSessionExpired } from '@/shared/api/session-expired';
 import {
   clearSessionTokens,
+  followSession,
   getAccessToken,
   getRefreshToken,
   getSessionNumber,
@@ -46,9 +47,9 @@ export class SessionOverError extends ApiError {
 
 /** Yields a check that fails once the session of this moment is over. */
 function guardSession(): () => void {
-  const session = getSessionNumber();
+  const isOver = followSession();
   return () => {
-    if (getSessionNumber() !== session) throw new SessionOverError();
+    if (isOver()) throw new SessionOverError();
   };
 }
 
@@ -191,13 +192,10 @@ export async function sendInSession<Answer extends { status: number }>(
   mayRefresh: () => boolean = () => true,
 ): Promise<Answer> {
   const checkSession = guardSession();
-  let answer = await sendOnce();
-  checkSession();
-  if (answer.status === 401 && mayRefresh() && (await refreshSession())) {
-    answer = await sendOnce();
-    checkSession();
-  }
-  return answer;
+  const answer = await sendOnce().finally(checkSession);
+  return answer.status === 401 && mayRefresh() && (await refreshSession())
+    ? sendOnce().finally(checkSession)
+    : answer;
 }
 
 /** Sends a request to the REST base address, or to an absolute one, and yields the parsed answer. */

@@ -17,6 +17,12 @@ let endedSessions = 0;
 /** Tells the sessions of one run apart. */
 export const getSessionNumber = (): number => endedSessions;
 
+/** Yields a question: is the session of this moment over? */
+export function followSession(): () => boolean {
+  const session = endedSessions;
+  return () => endedSessions !== session;
+}
+
 export const getAccessToken = (): string | null => accessToken;
 
 export const getRefreshToken = (): string | null => refreshToken;

@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query';
 
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
-import { getSessionNumber } from '@/shared/api/session-tokens';
+import { followSession } from '@/shared/api/session-tokens';
 import { showToast } from '@/shared/lib/show-toast';
 import { dropDraft } from '@/shared/lib/use-draft';
 
@@ -122,8 +122,7 @@ export function startCommand<Variables, Result>(
   }
 
   const cache = client.getMutationCache();
-  const session = getSessionNumber();
-  const isSessionOver = () => getSessionNumber() !== session;
+  const isSessionOver = followSession();
   const changed = [...reads, ...waitsFor];
   const changedKeys = changed.map(hashKey);
 

@@ -14,14 +14,19 @@ function getDrafts(): Map<string, unknown> {
   return drafts;
 }
 
+export const readDraft = <Draft>(name: string) => getDrafts().get(name) as Draft | undefined;
+
+/** Leaves something for the form that opens next under this name. */
+export const leaveDraft = (name: string, draft: unknown): void => void getDrafts().set(name, draft);
+
 export const dropDraft = (name: string): boolean => getDrafts().delete(name);
 
 /** The state of a form, which outlives it until the command that names the draft was carried out. */
 export function useDraft<Draft>(name: string, empty: Draft): [Draft, (draft: Draft) => void] {
-  const [draft, setDraft] = useState(() => (getDrafts().get(name) as Draft | undefined) ?? empty);
+  const [draft, setDraft] = useState(() => readDraft<Draft>(name) ?? empty);
 
   const change = (next: Draft) => {
-    getDrafts().set(name, next);
+    leaveDraft(name, next);
     setDraft(next);
   };
 

@@ -29,6 +29,7 @@ export function DirectComposer({
 
   return (
     <MessageComposer
+      draftName={`direct-message:${conversationId}`}
       placeholder="Сообщение"
       maxLength={5000}
       fileLimit={FILE_LIMIT}

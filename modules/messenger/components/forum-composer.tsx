@@ -43,6 +43,7 @@ function NewMessageComposer({
   return (
     <MessageComposer
       {...FIELD}
+      draftName={`forum-message:${forumId}`}
       reply={
         replyTo && {
           author: describeForumAuthor(replyTo, myId),
@@ -64,6 +65,7 @@ function EditComposer({ message, onCancel }: { message: ForumMessage; onCancel: 
   return (
     <MessageComposer
       {...FIELD}
+      draftName={`forum-message-edit:${message.id}`}
       initialText={getVisibleText(message)}
       editing={{ snippet: describeReplySnippet(message), onCancel }}
       send={async ({ text }) => ({

@@ -37,6 +37,7 @@ export function SupportComposer({ chatId, replyTo, ...options }: SupportComposer
   return (
     <>
       <MessageComposer
+        draftName={`support-message:${chatId}`}
         placeholder="Опишите вопрос"
         maxLength={2000}
         fileLimit={FILE_LIMIT}

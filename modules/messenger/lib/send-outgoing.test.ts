@@ -1,6 +1,7 @@
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { type ChatSender, sendOutgoing } from '@/modules/messenger/lib/send-outgoing';
-import { createNetworkFailure } from '@/shared/api/http-client';
+import { createNetworkFailure, SessionOverError } from '@/shared/api/http-client';
+import { clearSessionTokens, saveSessionTokens } from '@/shared/api/session-tokens';
 
 jest.mock('@/shared/lib/show-toast');
 
@@ -56,4 +57,24 @@ it('a photo that turns up late is never taken for the next one', async () => {
   };
   const message = { text: '', attachments: [photo, other], replyToMessageId: null };
   expect((await sendOutgoing(sender, message)).unsentAttachments).toEqual([photo, other]);
+});
+
+it('nothing goes out in the name of whoever signs in next', async () => {
+  await saveSessionTokens({ accessToken: 'first' });
+  const sendText = jest.fn();
+  const sender: ChatSender<string> = {
+    sendText,
+    uploadAttachment: async () => {
+      await clearSessionTokens();
+      await saveSessionTokens({ accessToken: 'next' });
+      throw new SessionOverError();
+    },
+    deliver: jest.fn(),
+  };
+  const message = { text: 'Привет', attachments: [file], replyToMessageId: null };
+  expect(await sendOutgoing(sender, message)).toEqual({
+    isTextSent: false,
+    unsentAttachments: [file],
+  });
+  expect(sendText).not.toHaveBeenCalled();
 });

@@ -2,7 +2,8 @@ import {
   type LocalAttachment,
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
-import { createNetworkFailure } from '@/shared/api/http-client';
+import { createNetworkFailure, SessionOverError } from '@/shared/api/http-client';
+import { followSession } from '@/shared/api/session-tokens';
 import { isAnswerLost } from '@/shared/lib/command';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
@@ -52,7 +53,11 @@ export const getAnswerInTime = <Answer>(
   limit = ANSWER_LIMIT_MS,
 ): Promise<Answer> =>
   new Promise((resolve, reject) => {
-    const clock = setTimeout(() => reject(createNetworkFailure()), limit);
+    const isSessionOver = followSession();
+    const clock = setTimeout(
+      () => reject(isSessionOver() ? new SessionOverError() : createNetworkFailure()),
+      limit,
+    );
     answer.then(resolve, reject).finally(() => clearTimeout(clock));
   });
 
@@ -73,17 +78,6 @@ async function sendOnce<Message>(
   }
 }
 
-/** Tells of a failure at once; whoever asked keeps what wasn't sent. */
-async function attempt(work: () => Promise<void>, failureText: string): Promise<boolean> {
-  try {
-    await work();
-    return true;
-  } catch (error) {
-    showFailureToast(error, failureText);
-    return false;
-  }
-}
-
 /**
  * Sends the files one after another, then the text. The text of a first picture is its caption; a
  * quoted message goes with whatever is sent first.
@@ -96,6 +90,20 @@ export async function sendOutgoing<Message>(
   const [first] = attachments;
   const isCaption = text !== '' && first?.isImage === true;
   const unsentAttachments: LocalAttachment[] = [];
+  const isSessionOver = followSession();
+
+  /** Tells of a failure at once; whoever asked keeps what wasn't sent. */
+  const attempt = async (work: () => Promise<void>, failureText: string): Promise<boolean> => {
+    // What is left would go out in the name of whoever signs in next.
+    if (isSessionOver()) return false;
+    try {
+      await work();
+      return true;
+    } catch (error) {
+      showFailureToast(error, failureText);
+      return false;
+    }
+  };
 
   for (const attachment of attachments) {
     const isFirst = attachment === first;

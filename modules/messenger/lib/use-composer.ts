@@ -7,11 +7,15 @@ import {
   pickPhotos,
 } from '@/modules/messenger/lib/chat-attachments';
 import type { OutgoingMessage, SendOutcome } from '@/modules/messenger/lib/send-outgoing';
+import { followSession } from '@/shared/api/session-tokens';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
+import { dropDraft, leaveDraft, readDraft } from '@/shared/lib/use-draft';
 import { useFileDraft } from '@/shared/lib/use-file-draft';
 
 export type ComposerOptions = {
+  /** Names the draft that keeps a text whose sending fails after the chat was left. */
+  draftName: string;
   /** What the field starts with. */
   initialText?: string;
   fileLimit: { maxBytes: number; message: string };
@@ -32,6 +36,7 @@ const PICKERS = { photos: pickPhotos, files: pickFiles };
 
 /** What is being written: nothing of it goes before the server has it. */
 export function useComposer({
+  draftName,
   initialText = '',
   fileLimit,
   reply,
@@ -42,10 +47,18 @@ export function useComposer({
   onSent,
   send,
 }: ComposerOptions) {
-  const [text, setText] = useState(initialText);
+  const [text, setText] = useState(() => readDraft<string>(draftName) ?? initialText);
   const [attachments, setAttachments] = useState<LocalAttachment[]>([]);
   const [isLocked, setIsLocked] = useState(false);
   const files = useFileDraft();
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    dropDraft(draftName);
+    return () => {
+      isClosed.current = true;
+    };
+  }, [draftName]);
   const latestReply = useRef(reply);
   useEffect(() => {
     latestReply.current = reply;
@@ -60,9 +73,14 @@ export function useComposer({
     setText('');
     setIsLocked(true);
     onSendStart();
+    const isSessionOver = followSession();
     const { isTextSent, unsentAttachments } = await files.hold(() =>
       send({ text: trimmed, attachments }),
     );
+    if (isClosed.current) {
+      if (!isTextSent && !isSessionOver()) leaveDraft(draftName, text);
+      return;
+    }
     setIsLocked(false);
 
     // Before what was typed meanwhile.

@@ -6,7 +6,7 @@ import { queryClient } from '@/shared/api/query-client';
 import {
   clearSessionTokens,
   getRefreshToken,
-  getSessionNumber,
+  followSession,
   hasSessionTokens,
   restoreSessionTokens,
   saveSessionTokens,
@@ -65,9 +65,8 @@ async function deleteTokens([delay, ...laterDelays] = DELETION_RETRIES_MS): Prom
 
 /** Signs out. The server's consent is asked for, never waited for without end. */
 export async function endSession(): Promise<void> {
-  const session = getSessionNumber();
   // It may expire meanwhile, and somebody else may sign in.
-  const isOver = () => getSessionNumber() !== session;
+  const isOver = followSession();
 
   await settleWithin(unregisterPushToken(), FAREWELL_LIMIT_MS);
   if (isOver()) return;
