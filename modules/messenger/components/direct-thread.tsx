@@ -11,10 +11,9 @@ import { useReactionToggle } from '@/modules/messenger/lib/direct-actions';
 import { useDirectThread } from '@/modules/messenger/lib/direct-queries';
 import { offerReactions, type ReactionChoice } from '@/modules/messenger/lib/message-parts';
 import { describeReplySnippet, getVisibleText } from '@/modules/messenger/lib/message-text';
-import { useLinkRenewal } from '@/modules/messenger/lib/use-link-renewal';
+import { useMessageFiles } from '@/modules/messenger/lib/use-message-files';
 import { useThreadNavigator } from '@/modules/messenger/lib/use-thread-navigator';
 import type { ChatPerson, DirectMessage } from '@/shared/api/generated/endpoints/direct/direct';
-import { openWebPage } from '@/shared/lib/external-links';
 
 const describeMessage = ({ id, senderId, createdAt }: DirectMessage): RunMember => ({
   id,
@@ -30,7 +29,7 @@ export function DirectThread({ conversationId, myId, peer }: DirectThreadProps) 
   const messages = thread.data ?? [];
   const navigator = useThreadNavigator({ messages, describe: describeMessage, pager: thread });
   const { toggle, busyMessageIds } = useReactionToggle(myId);
-  const renewLinks = useLinkRenewal(thread.refetch);
+  const { openFile, renewLinks } = useMessageFiles(thread.refetch);
   const [replyTo, setReplyTo] = useState<DirectMessage | null>(null);
   const [actionsId, setActionsId] = useState<string | null>(null);
   const chosen = messages.find(({ id }) => id === actionsId);
@@ -39,11 +38,6 @@ export function DirectThread({ conversationId, myId, peer }: DirectThreadProps) 
 
   const react = ({ id: messageId }: DirectMessage, choice: ReactionChoice) =>
     toggle({ conversationId, messageId, ...choice });
-
-  const openFile = ({ fileUrl }: DirectMessage) => {
-    if (fileUrl) openWebPage(fileUrl).catch(() => undefined);
-    else renewLinks();
-  };
 
   return (
     <>

@@ -14,12 +14,11 @@ import { canEditForumMessage, isOwnForumMessage } from '@/modules/messenger/lib/
 import { useForumThread } from '@/modules/messenger/lib/forum-queries';
 import { offerReactions, type ReactionChoice } from '@/modules/messenger/lib/message-parts';
 import { describeReplySnippet, getVisibleText } from '@/modules/messenger/lib/message-text';
-import { useLinkRenewal } from '@/modules/messenger/lib/use-link-renewal';
+import { useMessageFiles } from '@/modules/messenger/lib/use-message-files';
 import { useThreadNavigator } from '@/modules/messenger/lib/use-thread-navigator';
 import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import type { ForumMessage } from '@/shared/api/generated/endpoints/chat/chat';
-import { openWebPage } from '@/shared/lib/external-links';
 
 const describeMessage = ({ id, user, createdAt }: ForumMessage): RunMember => ({
   id,
@@ -39,7 +38,7 @@ export function ForumThread({ forumId, linkedMessageId }: ForumThreadProps) {
   const messages = thread.data ?? [];
   const navigator = useThreadNavigator({ messages, describe: describeMessage, pager: thread });
   const { toggle, busyMessageIds } = useForumReactionToggle(myId);
-  const renewLinks = useLinkRenewal(thread.refetch);
+  const { openFile, renewLinks } = useMessageFiles(thread.refetch);
   const openInTab = useOpenInTab();
   const [writing, setWriting] = useState<Writing>({});
   const [actionsId, setActionsId] = useState<string | null>(null);
@@ -54,11 +53,6 @@ export function ForumThread({ forumId, linkedMessageId }: ForumThreadProps) {
     toggle({ forumId, messageId, ...choice });
 
   const openProfile = (slug: string) => openInTab(getProfileHref(slug));
-
-  const openFile = ({ fileUrl }: ForumMessage) => {
-    if (fileUrl) openWebPage(fileUrl).catch(() => undefined);
-    else renewLinks();
-  };
 
   return (
     <>
