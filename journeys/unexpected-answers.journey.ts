@@ -62,6 +62,17 @@ for (const { path, request, answer, failure, content } of SCREENS) {
   });
 }
 
+test('one press loads everything again that failed on a screen', async ({ page, service }) => {
+  for (const record of ['balance', 'tariffs/my-tariff', 'balance/transactions']) {
+    await service.fault(`GET /api/${record}`, { status: 403 });
+  }
+  await page.goto('/payments');
+  await expect(retry(page)).toHaveCount(3);
+  await retry(page).first().click();
+  await expect(page.getByText('Роялти за прошлый месяц')).toBeVisible();
+  await expect(retry(page)).toHaveCount(0);
+});
+
 test('what only adds to a release may fail without it', async ({ page, service }) => {
   await service.fault('GET /api/releases/enums/new-genres', { status: 200, times: 3, ...EMPTY });
   await service.fault('GET /api/v1/links', { status: 200, times: 3, ...EMPTY });

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getRequestErrorMessage } from '@/shared/api/http-client';
@@ -9,18 +10,31 @@ type LoadErrorProps = {
   error: unknown;
   /** Shown for failures that aren't failures of a request, which carry a text of their own. */
   fallbackMessage: string;
-  onRetry: () => void;
+  /** Left out: everything loads again that failed on screen. */
+  onRetry?: () => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Takes the place of content whose first load failed. */
 export function LoadError({ error, fallbackMessage, onRetry, style }: LoadErrorProps) {
+  const retryFailed = useRetryFailed();
+
   return (
     <View style={[styles.block, style]}>
       <Notice tone="danger" message={getRequestErrorMessage(error, fallbackMessage)} />
-      <PillAction tone="quiet" label="Повторить" onPress={onRetry} />
+      <PillAction tone="quiet" label="Повторить" onPress={onRetry ?? retryFailed} />
     </View>
   );
+}
+
+/** What broke one request mostly broke others too. */
+function useRetryFailed(): () => void {
+  const queryClient = useQueryClient();
+  return () =>
+    void queryClient.refetchQueries({
+      type: 'active',
+      predicate: ({ state }) => state.status === 'error',
+    });
 }
 
 const styles = StyleSheet.create({

@@ -109,6 +109,7 @@ export function PagedList<Row>({
             waitingDelay={waitingDelay}
             empty={empty}
             errorMessage={errorMessage}
+            gutter={gutter}
           />
         </View>
       }
@@ -146,13 +147,23 @@ function RestOfList({
   waitingDelay = WAITING_DELAY_MS,
   empty,
   errorMessage,
-}: Pick<PagedListProps<unknown>, 'list' | 'waiting' | 'waitingDelay' | 'empty' | 'errorMessage'>) {
+  gutter,
+}: Pick<
+  PagedListProps<unknown>,
+  'list' | 'waiting' | 'waitingDelay' | 'empty' | 'errorMessage' | 'gutter'
+>) {
   const isWaiting = list.isPending || (list.hasNextPage && !list.isError);
   const isSlow = useDelayedFlag(isWaiting, waitingDelay);
 
   if (isWaiting) return isSlow ? waiting : null;
   if (list.isError) {
-    return <LoadError error={list.error} fallbackMessage={errorMessage} onRetry={list.refetch} />;
+    return (
+      <LoadError
+        error={list.error}
+        fallbackMessage={errorMessage}
+        style={gutter ? { paddingHorizontal: gutter } : undefined}
+      />
+    );
   }
   return empty;
 }

@@ -1,4 +1,4 @@
-import { type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -36,28 +36,12 @@ export function QueryView<Data>({
   notFound,
   children,
 }: QueryViewProps<Data>) {
-  const retryFailed = useRetryFailed();
   const isSlow = useDelayedFlag(data === undefined && !error, waitingDelay);
 
   if (data !== undefined) return children(data);
   if (!error) return isSlow ? waiting : null;
   if (notFound && error instanceof ApiError && error.status === 404) return notFound;
   return (
-    <LoadError
-      error={error}
-      fallbackMessage={errorMessage}
-      onRetry={onRetry ?? retryFailed}
-      style={errorStyle}
-    />
+    <LoadError error={error} fallbackMessage={errorMessage} onRetry={onRetry} style={errorStyle} />
   );
-}
-
-/** Loads again whatever failed of what is on screen: what broke one request mostly broke others too. */
-function useRetryFailed(): () => void {
-  const queryClient = useQueryClient();
-  return () =>
-    void queryClient.refetchQueries({
-      type: 'active',
-      predicate: ({ state }) => state.status === 'error',
-    });
 }

@@ -55,7 +55,7 @@ export function ChatThread<Item>({
   if (entries.length === 0) {
     return thread.isError ? (
       <View style={styles.fill}>
-        <LoadError error={thread.error} fallbackMessage={errorFallback} onRetry={thread.refetch} />
+        <LoadError error={thread.error} fallbackMessage={errorFallback} />
       </View>
     ) : (
       <View style={styles.middle}>{emptyState}</View>

@@ -41,7 +41,7 @@ export function DirectChatScreen() {
 /** The conversation of the user with one other member. */
 function DirectChat({ conversationId }: { conversationId: string }) {
   const myId = useMyUserId();
-  const { data: conversation, error, refetch } = useDirectConversation(conversationId);
+  const { data: conversation, error } = useDirectConversation(conversationId);
   const deletion = useDeletionOf(conversationId);
   const goBack = useGoBack();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -57,7 +57,7 @@ function DirectChat({ conversationId }: { conversationId: string }) {
       {hasFailed ? (
         <>
           <ChatHeader avatar={null} title="" />
-          <LoadError error={error} fallbackMessage="Ошибка загрузки диалога" onRetry={refetch} />
+          <LoadError error={error} fallbackMessage="Ошибка загрузки диалога" />
         </>
       ) : (
         <PeerHeader

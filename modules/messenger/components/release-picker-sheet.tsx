@@ -67,11 +67,7 @@ function useWholeList(list: PagedListState): void {
 function NoReleases({ catalog }: { catalog: PagedListState }) {
   if (catalog.isPending) return <Spinner />;
   return catalog.isError ? (
-    <LoadError
-      error={catalog.error}
-      fallbackMessage="Не удалось загрузить каталог релизов"
-      onRetry={catalog.refetch}
-    />
+    <LoadError error={catalog.error} fallbackMessage="Не удалось загрузить каталог релизов" />
   ) : (
     <QuietEmpty icon={MusicAlbumSolidIcon} title="Релизов пока нет" />
   );

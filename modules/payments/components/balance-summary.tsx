@@ -25,7 +25,7 @@ export function BalanceSummary({ onDeposit }: BalanceSummaryProps) {
 
 function BalanceHero({ onDeposit }: BalanceSummaryProps) {
   const styles = useThemedStyles();
-  const { data: balance, isError, error, refetch } = useBalanceSummary();
+  const { data: balance, isError, error } = useBalanceSummary();
   const value = balance ? formatRubles(balance.available) : UNKNOWN;
 
   return (
@@ -59,12 +59,7 @@ function BalanceHero({ onDeposit }: BalanceSummaryProps) {
         )}
       </View>
       {isError ? (
-        <LoadError
-          error={error}
-          fallbackMessage="Ошибка загрузки баланса"
-          onRetry={refetch}
-          style={styles.error}
-        />
+        <LoadError error={error} fallbackMessage="Ошибка загрузки баланса" style={styles.error} />
       ) : null}
       <PillAction tone="accent" label="Пополнить баланс" isInline onPress={onDeposit} />
     </View>

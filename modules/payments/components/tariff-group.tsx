@@ -18,18 +18,13 @@ const TITLE = 'Тариф';
 export function TariffGroup() {
   const styles = useThemedStyles();
   const router = useRouter();
-  const { data: tariff, isError, error, refetch } = useMyTariff();
+  const { data: tariff, isError, error } = useMyTariff();
   const openShop = () => router.push('/shop');
 
   if (isError) {
     return (
       <FramedGroup title={TITLE}>
-        <LoadError
-          error={error}
-          fallbackMessage="Ошибка загрузки тарифа"
-          onRetry={refetch}
-          style={styles.error}
-        />
+        <LoadError error={error} fallbackMessage="Ошибка загрузки тарифа" style={styles.error} />
       </FramedGroup>
     );
   }

@@ -63,7 +63,6 @@ export function StudioScreen() {
             <LoadError
               error={streams.error}
               fallbackMessage="Ошибка при загрузке аналитики стриминга"
-              onRetry={streams.refetch}
               style={styles.error}
             />
           ) : null}
@@ -144,7 +143,7 @@ function TopTracks({ analytics, onMore }: TopTracksProps) {
 
 function NearestRelease() {
   const styles = useThemedStyles();
-  const { data: release, error, isPending, isError, refetch } = useUpcomingRelease();
+  const { data: release, error, isPending, isError } = useUpcomingRelease();
   return (
     <ContentSection
       {...ANALYTICS_SECTION_LOOK}
@@ -156,7 +155,6 @@ function NearestRelease() {
         <LoadError
           error={error}
           fallbackMessage="Не удалось загрузить релизы"
-          onRetry={refetch}
           style={styles.error}
         />
       ) : null}
