@@ -1,21 +1,22 @@
 // Native libraries without a working browser version, and the file that plays each of them there.
 // Metro follows this table for the browser build, Jest for the unit tests.
 
-// React Native's own views where their browser versions lack something. Each is imported by a name
+// React Native's own modules where their browser versions lack something. Each is imported by a name
 // of its own: by the app, by the package's index and by its other modules. (The stand-ins reach the
 // original by yet another, which ends in "/index".)
-const reactNativeViews = Object.fromEntries(
+const reactNativeModules = Object.fromEntries(
   Object.entries({
     BackHandler: require.resolve('./react-native/back-handler.ts'),
+    Linking: require.resolve('./react-native/linking.ts'),
     Modal: require.resolve('./react-native/modal.tsx'),
     Pressable: require.resolve('./react-native/pressable.tsx'),
     RefreshControl: require.resolve('./react-native/refresh-control.tsx'),
     ScrollView: require.resolve('./react-native/scroll-view.tsx'),
     Switch: require.resolve('./react-native/switch.tsx'),
     TextInput: require.resolve('./react-native/text-input.tsx'),
-  }).flatMap(([view, file]) =>
+  }).flatMap(([name, file]) =>
     ['react-native-web/dist', '.', '../../..', '../../../..'].map((folder) => [
-      `${folder}/exports/${view}`,
+      `${folder}/exports/${name}`,
       file,
     ]),
   ),
@@ -37,5 +38,5 @@ module.exports = {
   'react-native-keyboard-controller': require.resolve('./keyboard-controller.ts'),
   'react-native-quick-crypto': require.resolve('./quick-crypto.ts'),
 
-  ...reactNativeViews,
+  ...reactNativeModules,
 };

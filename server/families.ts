@@ -12,6 +12,7 @@ import { payments } from '@/server/payments/payments';
 import { people } from '@/server/people/people';
 import { player } from '@/server/player/player';
 import { promo } from '@/server/promo/promo';
+import { pushService } from '@/server/push-service/push-service';
 import { realtime } from '@/server/realtime/realtime';
 import { releaseRequests } from '@/server/release-requests/release-requests';
 import { releases } from '@/server/releases/releases';
@@ -35,6 +36,7 @@ export const FAMILIES = [
   people,
   player,
   promo,
+  pushService,
   realtime,
   releaseRequests,
   releases,

@@ -1,12 +1,9 @@
 import { Hono } from 'hono';
-import { streamSSE } from 'hono/streaming';
 
 import type { Family } from '@/server/core/family';
 import type { State } from '@/server/core/state';
 import { requirePerson } from '@/server/people/person';
 import type { RealtimeEvent } from '@/shared/api/realtime-events';
-
-const PING_MS = 25000;
 
 /** The stream of server events; its address carries the access token. */
 const routes = (getState: () => State): Hono =>
@@ -14,19 +11,7 @@ const routes = (getState: () => State): Hono =>
     const state = getState();
     const personId = state.sessions.findPersonId(context.req.query('token') ?? '');
     if (!personId) return context.json({ message: 'Unauthorized' }, 401);
-    return streamSSE(context, async (stream) => {
-      const send = (text: string) => void stream.writeSSE({ data: text });
-      send(JSON.stringify({ type: 'connected' }));
-      const pings = setInterval(() => send(JSON.stringify({ type: 'ping' })), PING_MS);
-      await new Promise<void>((close) => {
-        const forget = state.realtime.add({ personId, send, close });
-        stream.onAbort(() => {
-          forget();
-          close();
-        });
-      });
-      clearInterval(pings);
-    });
+    return state.realtime.open(context, personId);
   });
 
 export const realtime = {
