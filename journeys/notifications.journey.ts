@@ -28,6 +28,28 @@ test('news lead to what they speak of, and are read', async ({ page, service }) 
   await expect(page.getByRole('tab', { name: 'Непрочитанные', exact: true })).toBeVisible();
 });
 
+test('a count that was on its way when something was read does not come back', async ({ page }) => {
+  const { promise: wasRead, resolve: letGo } = Promise.withResolvers<void>();
+  await page.route(
+    '**/api/notifications/unread-count',
+    async (route) => {
+      const response = await route.fetch();
+      await wasRead;
+      // The app may have given the request up.
+      await route.fulfill({ response }).catch(() => undefined);
+    },
+    { times: 1 },
+  );
+  await page.goto('/notifications');
+  const first = row(page, 'Релиз «Первый снег» одобрен');
+  await expect(first).toHaveAccessibleName(/не прочитано/);
+  await button(page, 'Действия с уведомлением').first().click();
+  await button(page, 'Отметить прочитанным').click();
+  await expect(first).not.toHaveAccessibleName(/не прочитано/);
+  letGo();
+  await expect(page.getByRole('tab', { name: 'Непрочитанные, 8' })).toBeVisible();
+});
+
 test('release requests are answered where they are read; the last unread one is deleted', async ({
   page,
   service,

@@ -13,11 +13,18 @@ const updateFeeds = (
   update: (notifications: AppNotification[]) => AppNotification[],
 ) => updatePagedLists(client, getNotificationsGetNotificationsQueryKey(), 'items', update);
 
-const updateUnreadCount = (client: QueryClient, update: (count: number) => number) =>
+export const refreshUnreadCount = (client: QueryClient): Promise<void> =>
+  client.invalidateQueries({ queryKey: getNotificationsGetUnreadCountQueryKey() });
+
+/** A load that began before the change would bring the old count back, so it begins again. */
+function updateUnreadCount(client: QueryClient, update: (count: number) => number): void {
+  const queryKey = getNotificationsGetUnreadCountQueryKey();
   client.setQueryData<UnreadCountResponse>(
-    getNotificationsGetUnreadCountQueryKey(),
+    queryKey,
     (answer) => answer && { ...answer, data: { count: update(answer.data.count) } },
   );
+  if (client.isFetching({ queryKey })) void refreshUnreadCount(client);
+}
 
 /** They stay in the feed of unread ones, drawn as read, until it loads again. */
 export const markFeedNotificationsRead = (
@@ -37,6 +44,3 @@ export const decreaseUnreadCount = (client: QueryClient) =>
   updateUnreadCount(client, (count) => Math.max(0, count - 1));
 
 export const clearUnreadCount = (client: QueryClient) => updateUnreadCount(client, () => 0);
-
-export const refreshUnreadCount = (client: QueryClient): Promise<void> =>
-  client.invalidateQueries({ queryKey: getNotificationsGetUnreadCountQueryKey() });
