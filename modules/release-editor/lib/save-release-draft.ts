@@ -14,13 +14,13 @@ import {
 import { UnknownRegionError } from '@/modules/release-editor/lib/save-errors';
 import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
 import { saveReleaseVideos, type VideoSaveReport } from '@/modules/release-editor/lib/video-save';
+import { createVuduvuSync } from '@/modules/release-editor/lib/vuduvu-choice';
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
 import {
   getReleaseGetReleaseQueryKey,
   getReleaseGetUserReleasesQueryKey,
   releaseCreateRelease,
   releaseGetUserReleases,
-  releaseSetPublishOnVuduvu,
   releaseUpdateRelease,
   releaseUpdateTracks,
 } from '@/shared/api/generated/endpoints/release/release';
@@ -63,22 +63,16 @@ async function attachCover(
   return imageKey;
 }
 
-async function syncVuduvuChoice(saved: SavedReleaseInfo, draft: ReleaseDraft): Promise<void> {
-  const publish = draft.publishOnVuduvu;
-  if (publish !== saved.publishOnVuduvu) {
-    await releaseSetPublishOnVuduvu(saved.releaseId, { publish });
-  }
-}
-
 async function saveSavedRelease(
   saved: SavedReleaseInfo,
   { draft, platformIds }: DraftToSave,
+  syncVuduvuChoice: ReturnType<typeof createVuduvuSync>,
 ): Promise<DraftSaveResult> {
   const { releaseId, isLive } = saved;
   const coverImageKey = await attachCover(releaseId, draft);
   await releaseUpdateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }));
   await releaseUpdateTracks(releaseId, { tracks: buildTracksForDraft(draft) });
-  await syncVuduvuChoice(saved, draft);
+  await syncVuduvuChoice(saved, draft.publishOnVuduvu);
   return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
 }
 
@@ -104,6 +98,7 @@ function createNewReleaseSaver() {
   let created: SavedReleaseInfo | null = null;
   let unanswered: ReleaseCreateBody | null = null;
   let hasSentTracks = false;
+  const syncVuduvuChoice = createVuduvuSync();
 
   const createRelease = async (body: ReleaseCreateBody): Promise<string> => {
     try {
@@ -125,7 +120,7 @@ function createNewReleaseSaver() {
       const { releaseId } = created;
       const body = buildUpdateReleaseBody(draft, { platformIds, isLive: false });
       await releaseUpdateRelease(releaseId, body);
-      await syncVuduvuChoice(created, draft);
+      await syncVuduvuChoice(created, publishOnVuduvu);
       created = { ...created, publishOnVuduvu };
       return releaseId;
     }
@@ -151,6 +146,7 @@ function createNewReleaseSaver() {
 export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
   const client = useQueryClient();
   const [saveNewRelease] = useState(createNewReleaseSaver);
+  const [syncVuduvuChoice] = useState(createVuduvuSync);
 
   return useMutation<DraftSaveResult, Error, DraftToSave>({
     mutationFn: async (input) => {
@@ -159,7 +155,9 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
       }
       // The editor may be left before its files have gone out.
       const result = await holdCachedFiles(() =>
-        savedRelease ? saveSavedRelease(savedRelease, input) : saveNewRelease(input),
+        savedRelease
+          ? saveSavedRelease(savedRelease, input, syncVuduvuChoice)
+          : saveNewRelease(input),
       );
       const reload = (queryKey: readonly unknown[]) => client.invalidateQueries({ queryKey });
       void reload(getReleaseGetUserReleasesQueryKey());
