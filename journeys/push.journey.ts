@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { openWithPushes, presentedPushes, setPushPermission } from '@/journeys/support/pushes';
 
 const ME = 'artist@example.com';
 
@@ -18,21 +19,8 @@ const messageFrom = (id: string, message: string) => ({
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** What the phone's own list of notifications holds. */
-const presented = (page: Page) =>
-  page.getByRole('region', { name: 'Уведомления телефона' }).getByRole('button');
-
-/** What the system has been told before the journey begins. */
-const setPermission = (page: Page, permission: 'askable' | 'granted') =>
-  page.addInitScript((value) => {
-    localStorage.setItem(
-      'notifications.permission',
-      localStorage.getItem('notifications.permission') ?? value,
-    );
-  }, permission);
-
 test('notifications are offered, and connected at the second try', async ({ page, service }) => {
-  await setPermission(page, 'askable');
+  await setPushPermission(page, 'askable');
   page.on('dialog', (dialog) => dialog.accept());
   await service.fault('POST /api/notifications/device-token', { status: 500 });
   await page.goto('/home');
@@ -42,71 +30,60 @@ test('notifications are offered, and connected at the second try', async ({ page
   await button(page, 'Повторить').click();
   await expect(page.getByText(/уведомления/i).filter({ visible: true })).toHaveCount(0);
   await service.notify(ME, FORUM_REPLY);
-  await expect(presented(page)).toHaveText(/Новый ответ в форуме/);
+  await expect(presentedPushes(page)).toHaveText(/Новый ответ в форуме/);
 });
 
-test.describe('with notifications allowed', () => {
-  test.beforeEach(async ({ page }) => setPermission(page, 'granted'));
+test('a tapped one opens its message over a form, which keeps its text', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/links/new');
+  const title = page.getByRole('textbox', { name: 'Название' });
+  await title.fill('Новый сингл');
+  await service.notify(ME, FORUM_REPLY);
+  await presentedPushes(page).click();
+  await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
+  await button(page, 'Назад').click();
+  await expect(title).toHaveValue('Новый сингл');
+  await expect.poll(() => service.requests('PUT /api/notifications/*/read')).toHaveLength(1);
+});
 
-  /** Opens the app, until pushes reach it. */
-  async function open(page: Page, path: string) {
-    const isHeard = page.waitForResponse('**/api/notifications/device-token');
-    await page.goto(path);
-    await isHeard;
-  }
+test('one that starts the app opens its message over the tabs', async ({ page, service }) => {
+  const { identifier, ...content } = await service.notify(ME, FORUM_REPLY);
+  await page.addInitScript(
+    (response) => localStorage.setItem('notifications.response', response),
+    JSON.stringify({
+      actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+      notification: { date: 0, request: { identifier, content, trigger: null } },
+    }),
+  );
+  await page.goto('/');
+  await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
+  await button(page, 'Назад').click();
+  await expect(page.getByRole('tab', { name: 'Обзор', selected: true })).toBeVisible();
+});
 
-  test('a tapped one opens its message over a form, which keeps its text', async ({
-    page,
-    service,
-  }) => {
-    await open(page, '/links/new');
-    const title = page.getByRole('textbox', { name: 'Название' });
-    await title.fill('Новый сингл');
-    await service.notify(ME, FORUM_REPLY);
-    await presented(page).click();
-    await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
-    await button(page, 'Назад').click();
-    await expect(title).toHaveValue('Новый сингл');
-    await expect.poll(() => service.requests('PUT /api/notifications/*/read')).toHaveLength(1);
-  });
+test('what arrives stands in the open feed', async ({ page, service }) => {
+  await openWithPushes(page, '/notifications');
+  await expect(button(page, /^Релиз «Первый снег» одобрен/)).toBeVisible();
+  await service.notify(ME, FORUM_REPLY);
+  await expect(button(page, /^Новый ответ в форуме .* не прочитано$/)).toBeVisible();
+});
 
-  test('one that starts the app opens its message over the tabs', async ({ page, service }) => {
-    const { identifier, ...content } = await service.notify(ME, FORUM_REPLY);
-    await page.addInitScript(
-      (response) => localStorage.setItem('notifications.response', response),
-      JSON.stringify({
-        actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-        notification: { date: 0, request: { identifier, content, trigger: null } },
-      }),
-    );
-    await page.goto('/');
-    await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
-    await button(page, 'Назад').click();
-    await expect(page.getByRole('tab', { name: 'Обзор', selected: true })).toBeVisible();
-  });
-
-  test('what arrives stands in the open feed', async ({ page, service }) => {
-    await open(page, '/notifications');
-    await expect(button(page, /^Релиз «Первый снег» одобрен/)).toBeVisible();
-    await service.notify(ME, FORUM_REPLY);
-    await expect(button(page, /^Новый ответ в форуме .* не прочитано$/)).toBeVisible();
-  });
-
-  test('an open conversation is silent, another one shows its latest message alone', async ({
-    page,
-    service,
-  }) => {
-    await open(page, '/messenger/direct/conversation-tim');
-    await expect(page.getByRole('textbox', { name: 'Сообщение' })).toBeVisible();
-    await service.notify(ME, messageFrom('tim', 'Тим Гроза: «Слышно?»'));
-    await service.notify(ME, messageFrom('sonya', 'Соня Рассвет: «Привет»'));
-    await service.notify(ME, messageFrom('sonya', 'Соня Рассвет: «Ты где?»'));
-    await expect(presented(page)).toHaveText([/Ты где/]);
-    await presented(page).click();
-    await expect(page).toHaveURL(/conversation-sonya/);
-    await service.notify(ME, messageFrom('tim', 'Тим Гроза: «Ау»'));
-    await expect(presented(page)).toHaveText([/Ау/]);
-    await button(page, 'Назад').click();
-    await expect(presented(page)).toHaveCount(0);
-  });
+test('an open conversation is silent, another one shows its latest message alone', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/messenger/direct/conversation-tim');
+  await expect(page.getByRole('textbox', { name: 'Сообщение' })).toBeVisible();
+  await service.notify(ME, messageFrom('tim', 'Тим Гроза: «Слышно?»'));
+  await service.notify(ME, messageFrom('sonya', 'Соня Рассвет: «Привет»'));
+  await service.notify(ME, messageFrom('sonya', 'Соня Рассвет: «Ты где?»'));
+  await expect(presentedPushes(page)).toHaveText([/Ты где/]);
+  await presentedPushes(page).click();
+  await expect(page).toHaveURL(/conversation-sonya/);
+  await service.notify(ME, messageFrom('tim', 'Тим Гроза: «Ау»'));
+  await expect(presentedPushes(page)).toHaveText([/Ау/]);
+  await button(page, 'Назад').click();
+  await expect(presentedPushes(page)).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { makeWav } from '@/journeys/support/make-wav';
+import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
 
 const FILES = 'journeys/support/files';
 
@@ -123,4 +124,30 @@ test('a clip gets its cover from one of its frames, and both are there again aft
   await openStep(page, /^Треки/);
   await expect(button(page, /^clip\.mov 0:03 · 1920×1080/)).toBeVisible();
   await expect(button(page, /^Текущая обложка/)).toBeVisible();
+});
+
+test('an editor over another one leaves its upload alone, and waits for none', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/release-editor/release-polar-day');
+  await button(page, /^Добавить видео к релизу/).click();
+  await service.fault('PUT /api/files/*', { delay: 12000 });
+  await pick(page, button(page, /^Нажмите, чтобы выбрать видео/), `${FILES}/clip.mov`);
+
+  await service.notify('artist@example.com', {
+    type: 'release_rejected',
+    message: 'Релиз «Северная почта» отклонён',
+    entityId: 'release-north-post',
+  });
+  await presentedPushes(page).click();
+  await button(page, 'Редактировать').click();
+  await expect(button(page, /^Добавить видео к релизу/)).toBeVisible();
+  await page.getByRole('textbox', { name: 'Название релиза' }).fill('Почта');
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Изменения сохранены')).toBeVisible({ timeout: 5000 });
+
+  await button(page, 'Назад').click();
+  await button(page, 'Назад').click();
+  await expect(button(page, /^clip\.mov Загружен/)).toBeVisible({ timeout: 15000 });
 });

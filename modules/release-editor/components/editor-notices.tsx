@@ -19,11 +19,11 @@ type EditorNoticesProps = {
 
 /** What a save waits for, and what keeps it from going through. */
 export function EditorNotices({ saving, videoSaving }: EditorNoticesProps) {
-  const { control } = useEditorForm();
-  const { errors } = useFormState({ control });
+  const form = useEditorForm();
+  const { errors } = useFormState({ control: form.control });
   const { editBlockedReason } = useReleaseLocks();
   const { failedAudioIds } = saving;
-  const uploadStage = useVideoUploadStage();
+  const uploadStage = useVideoUploadStage(form);
   const hasFailedAudio = useTrackAudioStore(({ tracks }) =>
     Object.values(tracks).some(
       ({ attempt }) => attempt?.stage === 'failed' && failedAudioIds.includes(attempt.attemptId),

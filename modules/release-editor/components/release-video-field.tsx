@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { OpenVideoHeader } from '@/modules/release-editor/components/open-video-header';
 import { VideoFileField } from '@/modules/release-editor/components/video-file-field';
+import { getReleaseVideoSlot } from '@/modules/release-editor/lib/editor-work';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
-import { RELEASE_VIDEO_SLOT, type VideoUpload } from '@/modules/release-editor/lib/video-form';
+import type { VideoUpload } from '@/modules/release-editor/lib/video-form';
 import { RELEASE_VIDEO_HELP } from '@/modules/release-editor/lib/video-help';
 import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
 import { SPACE } from '@/shared/theme/tokens';
@@ -15,7 +16,9 @@ import { OptionalAddCard } from '@/shared/ui/optional-add';
 
 /** The one video that may go with a release. */
 export function ReleaseVideoField() {
-  const { control, change } = useEditorForm();
+  const form = useEditorForm();
+  const { control, change } = form;
+  const slot = getReleaseVideoSlot(form);
   const video = useWatch({ control, name: 'releaseVideo' });
   const { videosLockedReason } = useReleaseLocks();
 
@@ -23,7 +26,7 @@ export function ReleaseVideoField() {
   const setUpload = (upload: VideoUpload | null) => change('releaseVideo.upload', upload);
   // The saved video stays in the form: opened again, the field has it back.
   const remove = () => {
-    useVideoUploadStore.getState().cancelAttempt(RELEASE_VIDEO_SLOT);
+    useVideoUploadStore.getState().cancelAttempt(slot);
     setUpload(null);
     setOpen(false);
   };
@@ -56,7 +59,7 @@ export function ReleaseVideoField() {
       />
       <VideoFileField
         kind="album"
-        slot={RELEASE_VIDEO_SLOT}
+        slot={slot}
         video={video}
         onUploaded={setUpload}
         onRemoveUpload={() => setUpload(null)}

@@ -7,6 +7,7 @@ import {
   useTrackAudioStore,
   waitForAudioUploads,
 } from '@/modules/release-editor/lib/track-audio-store';
+import { RELEASE_VIDEO_SLOT } from '@/modules/release-editor/lib/video-form';
 import {
   hasUploadingVideo,
   useVideoUploadStore,
@@ -18,12 +19,31 @@ export type EditorForm = UseFormReturn<ReleaseEditorValues, unknown, ReleaseDraf
 export const listTrackIds = ({ getValues }: Pick<EditorForm, 'getValues'>): string[] =>
   getValues('tracks').map(({ trackId }) => trackId);
 
+const releaseVideoSlots = new WeakMap<object, string>();
+let slotCount = 0;
+
+/** The place of an editor's release video. A link may open one editor over another. */
+export function getReleaseVideoSlot({ control }: Pick<EditorForm, 'control'>): string {
+  const known = releaseVideoSlots.get(control);
+  if (known) return known;
+  const slot = slotCount === 0 ? RELEASE_VIDEO_SLOT : `${RELEASE_VIDEO_SLOT}-${slotCount}`;
+  slotCount += 1;
+  releaseVideoSlots.set(control, slot);
+  return slot;
+}
+
+/** All places for videos that an editor has. */
+export const listVideoSlots = (form: Pick<EditorForm, 'control' | 'getValues'>): string[] => [
+  getReleaseVideoSlot(form),
+  ...listTrackIds(form),
+];
+
 /** Whether a file is still on its way into the form. */
-export function hasRunningWork(form: Pick<EditorForm, 'getValues'>): boolean {
+export function hasRunningWork(form: Pick<EditorForm, 'control' | 'getValues'>): boolean {
   const { tracks } = useTrackAudioStore.getState();
   return (
     form.getValues('coverAttempt') !== null ||
-    hasUploadingVideo(useVideoUploadStore.getState().attempts) ||
+    hasUploadingVideo(useVideoUploadStore.getState().attempts, listVideoSlots(form)) ||
     listTrackIds(form).some((trackId) => isAttemptActive(getTrackAudio(tracks, trackId).attempt))
   );
 }
@@ -49,7 +69,7 @@ export async function waitForWork(form: EditorForm): Promise<void> {
     await Promise.all([
       waitForAudioUploads(listTrackIds(form)),
       waitForCover(form),
-      waitForVideoUploads(),
+      waitForVideoUploads(listVideoSlots(form)),
     ]);
   }
 }

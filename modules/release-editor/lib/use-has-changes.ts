@@ -1,7 +1,12 @@
 import { useFormState, useWatch } from 'react-hook-form';
 
-import type { EditorForm } from '@/modules/release-editor/lib/editor-work';
 import {
+  type EditorForm,
+  listTrackIds,
+  listVideoSlots,
+} from '@/modules/release-editor/lib/editor-work';
+import {
+  getTrackAudio,
   isAttemptActive,
   useTrackAudioStore,
 } from '@/modules/release-editor/lib/track-audio-store';
@@ -11,7 +16,8 @@ import {
 } from '@/modules/release-editor/lib/video-upload-store';
 
 /** Whether leaving would lose anything: values, or files on their way into the form. */
-export function useHasChanges({ control }: EditorForm): boolean {
+export function useHasChanges(form: EditorForm): boolean {
+  const { control } = form;
   const { isDirty } = useFormState({ control });
   const isCoverOnItsWay = useWatch({
     control,
@@ -19,8 +25,10 @@ export function useHasChanges({ control }: EditorForm): boolean {
     compute: (attempt) => attempt !== null,
   });
   const isAudioOnItsWay = useTrackAudioStore(({ tracks }) =>
-    Object.values(tracks).some(({ attempt }) => isAttemptActive(attempt)),
+    listTrackIds(form).some((trackId) => isAttemptActive(getTrackAudio(tracks, trackId).attempt)),
   );
-  const isVideoOnItsWay = useVideoUploadStore(({ attempts }) => hasUploadingVideo(attempts));
+  const isVideoOnItsWay = useVideoUploadStore(({ attempts }) =>
+    hasUploadingVideo(attempts, listVideoSlots(form)),
+  );
   return isDirty || isCoverOnItsWay || isAudioOnItsWay || isVideoOnItsWay;
 }

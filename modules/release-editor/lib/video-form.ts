@@ -6,6 +6,8 @@ import type { ReleaseTrack } from '@/shared/api/generated/endpoints/release/rele
 /** The place of the release's own video among the uploads; a clip's place is its track's id. */
 export const RELEASE_VIDEO_SLOT = 'release-video';
 
+export const isReleaseVideoSlot = (slot: string): boolean => slot.startsWith(RELEASE_VIDEO_SLOT);
+
 const savedVideoSchema = z.object({
   uri: z.string(),
   fileName: z.string().nullable(),

@@ -1,5 +1,5 @@
 import type { TrackEntry } from '@/modules/release-editor/lib/track-form';
-import { RELEASE_VIDEO_SLOT } from '@/modules/release-editor/lib/video-form';
+import { isReleaseVideoSlot } from '@/modules/release-editor/lib/video-form';
 
 export const GONE_RELEASE_VIDEO_ERROR =
   'Это видео загружено больше суток назад и уже удалено. Загрузите его ещё раз';
@@ -13,7 +13,7 @@ export const describeClipOwner = ({ name }: Pick<TrackEntry, 'name'>, index: num
   name.trim() ? `треку «${name.trim()}»` : `треку ${index + 1}`;
 
 export function describeGoneVideos(slots: readonly string[]): string {
-  if (!slots.includes(RELEASE_VIDEO_SLOT)) return GONE_CLIP_ERROR;
+  if (!slots.some(isReleaseVideoSlot)) return GONE_CLIP_ERROR;
   return slots.length === 1
     ? GONE_RELEASE_VIDEO_ERROR
     : 'Клип и видео к релизу загружены больше суток назад и уже удалены. Загрузите их ещё раз';
@@ -25,7 +25,7 @@ export function describeFailedVideoUploads(
   tracks: readonly NamedTrack[],
 ): string | null {
   const texts = slots.flatMap((slot) => {
-    if (slot === RELEASE_VIDEO_SLOT) return 'Видео к релизу не загрузилось. Загрузите его ещё раз';
+    if (isReleaseVideoSlot(slot)) return 'Видео к релизу не загрузилось. Загрузите его ещё раз';
     const index = tracks.findIndex(({ trackId }) => trackId === slot);
     const track = tracks[index];
     if (!track) return [];

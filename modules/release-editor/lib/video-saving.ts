@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { UseFormReturn } from 'react-hook-form';
 
-import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
-import { RELEASE_VIDEO_SLOT } from '@/modules/release-editor/lib/video-form';
+import {
+  type EditorForm,
+  getReleaseVideoSlot,
+  listVideoSlots,
+} from '@/modules/release-editor/lib/editor-work';
+import { isReleaseVideoSlot } from '@/modules/release-editor/lib/video-form';
 import {
   describeFailedVideoUploads,
   describeGoneVideos,
@@ -21,14 +24,13 @@ import {
 import { queryClient } from '@/shared/api/query-client';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 
-type EditorForm = UseFormReturn<ReleaseEditorValues>;
-
 const AS_CHANGE = { shouldDirty: true } as const;
 
 /** The uploads that no save has attached yet, by slot. */
-function collectUploadKeys({ releaseVideo, tracks }: ReleaseEditorValues): Record<string, string> {
+function collectUploadKeys(form: EditorForm): Record<string, string> {
+  const { releaseVideo, tracks } = form.getValues();
   const places = [
-    [RELEASE_VIDEO_SLOT, releaseVideo] as const,
+    [getReleaseVideoSlot(form), releaseVideo] as const,
     ...tracks.map(({ trackId, clip }) => [trackId, clip] as const),
   ];
   return Object.fromEntries(
@@ -41,7 +43,7 @@ function collectUploadKeys({ releaseVideo, tracks }: ReleaseEditorValues): Recor
 /** Takes an upload that the server has deleted out of the form, and says so in its field. */
 function dropGoneUpload({ getValues, setValue }: EditorForm, slot: string): void {
   const { rejectSlot } = useVideoUploadStore.getState();
-  if (slot === RELEASE_VIDEO_SLOT) {
+  if (isReleaseVideoSlot(slot)) {
     const fileName = getValues('releaseVideo.upload')?.fileName ?? '';
     setValue('releaseVideo.upload', null, AS_CHANGE);
     rejectSlot(slot, { fileName, errorMessage: GONE_RELEASE_VIDEO_ERROR });
@@ -55,8 +57,12 @@ function dropGoneUpload({ getValues, setValue }: EditorForm, slot: string): void
 }
 
 /** How far the videos are, for whoever waits for them; null while none is on its way. */
-export function useVideoUploadStage(): string | null {
-  const percent = useVideoUploadStore(({ attempts }) => getVideoUploadPercent(attempts));
+export function useVideoUploadStage(
+  form: Pick<EditorForm, 'control' | 'getValues'>,
+): string | null {
+  const percent = useVideoUploadStore(({ attempts }) =>
+    getVideoUploadPercent(attempts, listVideoSlots(form)),
+  );
   return percent === null ? null : `Дозагружаем видео… ${percent}%`;
 }
 
@@ -67,7 +73,7 @@ export function useVideoSaving(form: EditorForm) {
   const [reportedAttempts, setReportedAttempts] = useState<number[]>([]);
   const failedUploads = useVideoUploadStore(({ attempts }) =>
     describeFailedVideoUploads(
-      listFailedVideoAttempts(attempts)
+      listFailedVideoAttempts(attempts, listVideoSlots(form))
         .filter(({ attemptId }) => reportedAttempts.includes(attemptId))
         .map(({ slot }) => slot),
       // Not watched: whoever types a name would draw the whole form anew.
@@ -78,9 +84,8 @@ export function useVideoSaving(form: EditorForm) {
   const close = useEffectEvent(() => {
     // Another editor may lie beneath this one, with uploads of its own.
     const { cancelAttempt } = useVideoUploadStore.getState();
-    cancelAttempt(RELEASE_VIDEO_SLOT);
-    for (const { trackId, clip } of getValues('tracks')) {
-      cancelAttempt(trackId);
+    listVideoSlots(form).forEach(cancelAttempt);
+    for (const { clip } of getValues('tracks')) {
       if (clip.cover) discardCachedFile(clip.cover.uri);
       if (clip.savedCoverUri) discardCachedFile(clip.savedCoverUri);
     }
@@ -93,13 +98,16 @@ export function useVideoSaving(form: EditorForm) {
     clearNotice: () => setNotice(null),
     /** Whether a video could not be uploaded; the notices name it from then on. */
     reportFailedUploads: () => {
-      const failed = listFailedVideoAttempts(useVideoUploadStore.getState().attempts);
+      const failed = listFailedVideoAttempts(
+        useVideoUploadStore.getState().attempts,
+        listVideoSlots(form),
+      );
       setReportedAttempts(failed.map(({ attemptId }) => attemptId));
       return failed.length > 0;
     },
     /** Whether the server has deleted an upload that waits for this save. */
     dropGoneUploads: async () => {
-      const slots = await findGoneUploads(collectUploadKeys(getValues()));
+      const slots = await findGoneUploads(collectUploadKeys(form));
       if (slots.length === 0) return false;
       for (const slot of slots) dropGoneUpload(form, slot);
       setNotice(describeGoneVideos(slots));

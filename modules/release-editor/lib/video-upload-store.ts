@@ -76,30 +76,35 @@ export const useVideoUploadStore = create<VideoUploadStore>((set, get) => {
 export const isVideoUploading = (attempt: VideoUploadAttempt | null | undefined): boolean =>
   attempt?.stage === 'uploading';
 
-export const hasUploadingVideo = (attempts: Attempts): boolean =>
-  Object.values(attempts).some(isVideoUploading);
+export const hasUploadingVideo = (attempts: Attempts, slots: readonly string[]): boolean =>
+  slots.some((slot) => isVideoUploading(attempts[slot]));
 
 export const listFailedVideoAttempts = (
   attempts: Attempts,
+  slots: readonly string[],
 ): { slot: string; attemptId: number }[] =>
-  Object.entries(attempts)
-    .filter(([, { stage }]) => stage === 'failed')
-    .map(([slot, { attemptId }]) => ({ slot, attemptId }));
+  slots.flatMap((slot) => {
+    const attempt = attempts[slot];
+    return attempt?.stage === 'failed' ? [{ slot, attemptId: attempt.attemptId }] : [];
+  });
 
-/** How far all uploads together are, or null while there are none. */
-export function getVideoUploadPercent(attempts: Attempts): number | null {
-  const running = Object.values(attempts).filter(isVideoUploading);
-  if (running.length === 0) return null;
-  const sum = running.reduce((total, { progress }) => total + progress, 0);
-  return Math.floor((sum / running.length) * 100);
+/** How far these uploads together are, or null while there are none. */
+export function getVideoUploadPercent(attempts: Attempts, slots: readonly string[]): number | null {
+  const shares = slots.flatMap((slot) => {
+    const attempt = attempts[slot];
+    return attempt?.stage === 'uploading' ? [attempt.progress] : [];
+  });
+  if (shares.length === 0) return null;
+  const sum = shares.reduce((total, share) => total + share, 0);
+  return Math.floor((sum / shares.length) * 100);
 }
 
-/** Resolves as soon as no video is on its way. */
-export function waitForVideoUploads(): Promise<void> {
-  if (!hasUploadingVideo(useVideoUploadStore.getState().attempts)) return Promise.resolve();
+/** Resolves as soon as none of these videos is on its way. */
+export function waitForVideoUploads(slots: readonly string[]): Promise<void> {
+  if (!hasUploadingVideo(useVideoUploadStore.getState().attempts, slots)) return Promise.resolve();
   return new Promise((resolve) => {
     const unsubscribe = useVideoUploadStore.subscribe(({ attempts }) => {
-      if (hasUploadingVideo(attempts)) return;
+      if (hasUploadingVideo(attempts, slots)) return;
       unsubscribe();
       resolve();
     });
