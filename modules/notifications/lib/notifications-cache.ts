@@ -40,7 +40,19 @@ export const markFeedNotificationsRead = (
 export const removeFeedNotification = (client: QueryClient, id: string) =>
   updateFeeds(client, (notifications) => notifications.filter((other) => other.id !== id));
 
-export const decreaseUnreadCount = (client: QueryClient) =>
+const decreaseUnreadCount = (client: QueryClient) =>
   updateUnreadCount(client, (count) => Math.max(0, count - 1));
 
 export const clearUnreadCount = (client: QueryClient) => updateUnreadCount(client, () => 0);
+
+/** Answering its request reads a notification too: whichever ends last must not lower the count again. */
+export function markNotificationRead(client: QueryClient, id: string): void {
+  let wasUnread = false;
+  markFeedNotificationsRead(client, (other) => {
+    if (other.id !== id) return false;
+    wasUnread ||= !other.isRead;
+    return true;
+  });
+  if (wasUnread) decreaseUnreadCount(client);
+  else void refreshUnreadCount(client);
+}

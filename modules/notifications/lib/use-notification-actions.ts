@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import {
   clearUnreadCount,
-  decreaseUnreadCount,
   markFeedNotificationsRead,
+  markNotificationRead,
   removeFeedNotification,
 } from '@/modules/notifications/lib/notifications-cache';
 import { refreshNotifications } from '@/modules/notifications/lib/refresh-notifications';
@@ -55,11 +55,7 @@ export function useNotificationActions() {
         {
           subject: getSubject(id),
           name: 'read',
-          send: () =>
-            send(notificationsMarkAsRead(id), () => {
-              markFeedNotificationsRead(client, (other) => other.id === id);
-              decreaseUnreadCount(client);
-            }),
+          send: () => send(notificationsMarkAsRead(id), () => markNotificationRead(client, id)),
           texts: { failed: ACTION_FAILED },
         },
         undefined,

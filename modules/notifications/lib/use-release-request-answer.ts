@@ -1,9 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import {
-  decreaseUnreadCount,
-  markFeedNotificationsRead,
-} from '@/modules/notifications/lib/notifications-cache';
+import { markNotificationRead } from '@/modules/notifications/lib/notifications-cache';
 import { ACTION_FAILED } from '@/modules/notifications/lib/use-notification-actions';
 import { readList } from '@/shared/api/envelope';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
@@ -21,10 +18,7 @@ type Answer = 'accepted' | 'declined';
 export function useReleaseRequestAnswer({ id, entityId = '' }: AppNotification) {
   const client = useQueryClient();
   /** The server marks the notification by itself. */
-  const markAsRead = () => {
-    markFeedNotificationsRead(client, (other) => other.id === id);
-    decreaseUnreadCount(client);
-  };
+  const markAsRead = () => markNotificationRead(client, id);
   const { run, isRunning, isDone, variables } = useCommand({
     subject: ['release-request', entityId],
     name: 'answer',
