@@ -2,12 +2,11 @@ import {
   type LocalAttachment,
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
-import { createNetworkFailure, SessionOverError } from '@/shared/api/http-client';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { followSession } from '@/shared/api/session-tokens';
 import { isAnswerLost } from '@/shared/lib/command';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
-const ANSWER_LIMIT_MS = 30000;
 const SEARCH_LIMIT_MS = 5000;
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
@@ -46,20 +45,6 @@ export const getUploadParameters = ({
   message: caption,
   ...(replyToMessageId !== null && { replyToMessageId }),
 });
-
-/** Whoever waits for an answer that never comes could write nothing more. */
-export const getAnswerInTime = <Answer>(
-  answer: Promise<Answer>,
-  limit = ANSWER_LIMIT_MS,
-): Promise<Answer> =>
-  new Promise((resolve, reject) => {
-    const isSessionOver = followSession();
-    const clock = setTimeout(
-      () => reject(isSessionOver() ? new SessionOverError() : createNetworkFailure()),
-      limit,
-    );
-    answer.then(resolve, reject).finally(() => clearTimeout(clock));
-  });
 
 /** A message whose answer was lost may have arrived: sent again, it would stand there twice. */
 async function sendOnce<Message>(

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import {
   type ChatSender,
-  getAnswerInTime,
   type OutgoingMessage,
   sendOutgoing,
   type SendOutcome,
@@ -14,6 +13,7 @@ import {
   refreshSupportChats,
 } from '@/modules/messenger/lib/support-cache';
 import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   supportGetChatMessages,
   type SupportMessage,

@@ -1,4 +1,5 @@
 import type { PreparedAudio } from '@/modules/release-editor/lib/audio-file';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { HAS_CYRILLIC, httpStatusMessage } from '@/shared/api/error-messages';
 import {
   audioProcessingConfirmUpload,
@@ -75,7 +76,9 @@ async function uploadDirect(
 ): Promise<AudioUploadResult> {
   const { file, fileName, convertedFrom } = audio;
   const request = { trackId, fileName, sizeBytes: file.size };
-  const { data: ticket } = await audioProcessingCreateUploadUrl(request, { signal });
+  const { data: ticket } = await getAnswerInTime(
+    audioProcessingCreateUploadUrl(request, { signal }),
+  );
   await sendOrFail(
     () => putToStorage(audio, ticket.uploadUrl, { signal, onProgress }),
     signal,

@@ -18,6 +18,7 @@ import type { VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { findGoneUploads } from '@/modules/release-editor/lib/video-upload';
 import {
   getVideoUploadPercent,
+  isVideoUploading,
   listFailedVideoAttempts,
   useVideoUploadStore,
 } from '@/modules/release-editor/lib/video-upload-store';
@@ -107,7 +108,14 @@ export function useVideoSaving(form: EditorForm) {
     },
     /** Whether the server has deleted an upload that waits for this save. */
     dropGoneUploads: async () => {
-      const slots = await findGoneUploads(collectUploadKeys(form));
+      const keys = collectUploadKeys(form);
+      const gone = await findGoneUploads(keys);
+      // Another video may have been picked while the server was asked.
+      const { attempts } = useVideoUploadStore.getState();
+      const latest = collectUploadKeys(form);
+      const slots = gone.filter(
+        (slot) => latest[slot] === keys[slot] && !isVideoUploading(attempts[slot]),
+      );
       if (slots.length === 0) return false;
       for (const slot of slots) dropGoneUpload(form, slot);
       setNotice(describeGoneVideos(slots));

@@ -1,3 +1,4 @@
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   releaseCreateVideoUploadUrl,
   releaseGetVideoUploadStatus,
@@ -17,7 +18,8 @@ async function requestTicket(
   { kind, signal }: VideoUploadOptions,
 ) {
   try {
-    return (await releaseCreateVideoUploadUrl({ kind, fileName, sizeBytes }, { signal })).data;
+    const request = { kind, fileName, sizeBytes };
+    return (await getAnswerInTime(releaseCreateVideoUploadUrl(request, { signal }))).data;
   } catch (error) {
     if (signal.aborted) throw error;
     const message = getRequestErrorMessage(error, 'Не удалось начать загрузку видео');
@@ -44,9 +46,12 @@ export async function uploadVideoFile(
   return s3Key;
 }
 
+/** A save waits for these answers. */
+const STATUS_LIMIT_MS = 10000;
+
 /** Without an answer the upload counts as there: attaching it will tell. */
 const isGone = (s3Key: string) =>
-  releaseGetVideoUploadStatus({ s3Key }).then(
+  getAnswerInTime(releaseGetVideoUploadStatus({ s3Key }), STATUS_LIMIT_MS).then(
     ({ data }) => data.alive === false,
     () => false,
   );

@@ -1,0 +1,18 @@
+import { createNetworkFailure, SessionOverError } from '@/shared/api/http-client';
+import { followSession } from '@/shared/api/session-tokens';
+
+const ANSWER_LIMIT_MS = 30000;
+
+/** Gives a short request up after a while: whoever waits for an answer that never comes could do nothing more. */
+export const getAnswerInTime = <Answer>(
+  answer: Promise<Answer>,
+  limit = ANSWER_LIMIT_MS,
+): Promise<Answer> =>
+  new Promise((resolve, reject) => {
+    const isSessionOver = followSession();
+    const clock = setTimeout(
+      () => reject(isSessionOver() ? new SessionOverError() : createNetworkFailure()),
+      limit,
+    );
+    answer.then(resolve, reject).finally(() => clearTimeout(clock));
+  });
