@@ -6,11 +6,11 @@ import {
   describeLinkSubtitle,
   formatLinkDate,
   getKindLabel,
-  parseCount,
 } from '@/modules/smart-links/lib/link-format';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import { formatCompactCount } from '@/shared/lib/format-count';
 import { joinSentences } from '@/shared/lib/join-sentences';
+import { parseCount } from '@/shared/lib/parse-count';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

@@ -4,7 +4,6 @@ import {
   formatCtr,
   formatUniqueShare,
   isMissingLink,
-  parseCount,
 } from '@/modules/smart-links/lib/link-format';
 import { getCountryLabel, getPlatformTitle } from '@/modules/smart-links/lib/link-stat-labels';
 import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
@@ -26,15 +25,6 @@ it('the share of unique views is whole, and nothing without views', () => {
 
 it('all times are counted in words', () => {
   expect(describeAllTime(21, 12)).toBe('За всё время: 21 просмотр · 12 кликов');
-});
-
-it.each([
-  ['17', 17],
-  [null, 0],
-  [undefined, 0],
-  ['много', 0],
-])('the count %p reads as %p', (count, expected) => {
-  expect(parseCount(count)).toBe(expected);
 });
 
 it.each([

@@ -24,12 +24,6 @@ const dayAndMonth = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 's
 
 export const formatLinkDate = (iso: string): string => formatDate(iso, dayAndMonth.format);
 
-/** The service counts in numbers or their texts. */
-export function parseCount(value: number | string | null | undefined): number {
-  const count = Number(value ?? 0);
-  return Number.isFinite(count) ? count : 0;
-}
-
 export function describeLinkSubtitle(link: LinkAddress & Pick<SmartLink, 'artistName'>): string {
   const artist = link.artistName?.trim();
   return artist ? `${artist} · ${getLinkAddress(link)}` : getLinkAddress(link);
