@@ -1,5 +1,6 @@
 import { buildOverview, buildPlatformView } from '@/modules/analytics/lib/analytics-views';
 import { listRangeDays } from '@/modules/analytics/lib/daily-series';
+import { buildSourceGroups } from '@/modules/analytics/lib/source-groups';
 import type {
   PlatformAnalyticsReport,
   StreamsAnalytics,
@@ -118,4 +119,101 @@ it('a platform without metrics still names its tracks and listeners', () => {
     tracks: [{ value: 0 }],
     mainMetricLabel: 'Прослушивания',
   });
+});
+
+const TWO_WEEKS = { start: DAY, end: '2024-03-14' };
+
+const buildHollowOverview = (given: object) => buildOverview(makeReport(given));
+const buildHollowPlatform = (given: object) => buildPlatformView(makePlatformReport(given));
+const buildHollowGroups = (...groups: object[]) =>
+  buildSourceGroups({ groups, hasPrevious: true } as Parameters<typeof buildSourceGroups>[0]);
+
+it.each([
+  {
+    hollow: 'a day without a date',
+    build: () =>
+      buildHollowOverview({
+        dateRange: { start: DAY, end: '2024-03-30' },
+        streamHistory: [
+          { date: DAY, streams: 100 },
+          { date: '2024-03-14', streams: 150 },
+          { date: null, streams: 7 },
+        ],
+      }),
+    shown: { lastWeek: { total: 150, trend: { direction: 'up', percent: 50 } } },
+  },
+  {
+    hollow: 'counts as texts',
+    build: () =>
+      buildHollowOverview({
+        dateRange: TWO_WEEKS,
+        totalStreams: '31',
+        streamHistory: [
+          { date: '2024-03-13', streams: '19' },
+          { date: '2024-03-14', streams: '12' },
+        ],
+        countryBreakdown: { RU: '9', KZ: '22' },
+        topTracks: [{ trackName: 'Снег', streams: '31' }],
+      }),
+    shown: {
+      totalStreams: 31,
+      lastWeek: { total: 31 },
+      countryRows: [{ value: 22 }, { value: 9 }],
+      tracks: [{ value: 31 }],
+    },
+  },
+  {
+    hollow: 'a platform without figures, a track without a name',
+    build: () =>
+      buildHollowOverview({
+        platformBreakdown: { vk: null, zvuk: { totalStreams: '5' } },
+        topTracks: [{}],
+      }),
+    shown: {
+      platformRows: [{ key: 'zvuk', value: 5 }],
+      tracks: [{ title: 'Без названия', value: 0 }],
+    },
+  },
+  {
+    hollow: 'metrics without a name or a total, unknown listeners, sources without a name',
+    build: () =>
+      buildHollowPlatform({
+        metrics: [
+          { key: 'plays', label: 'Запуски', total: '12' },
+          { key: 'long', label: null, total: 4 },
+          { key: 'saves', label: 'Сохранения', total: null },
+        ],
+        listeners: {},
+        sources: [
+          { key: 'a', label: null, streams: '9' },
+          { key: 'b', label: 'Радио', streams: 5 },
+        ],
+        topTracks: [{ metrics: null }],
+      }),
+    shown: {
+      tiles: [{ label: 'Запуски', value: 12 }],
+      series: [{ key: 'plays' }, { key: 'saves' }],
+      sourceRows: [{ label: 'Другое', value: 9 }, { label: 'Радио' }],
+      sourcesNote: 'чаще всего — радио',
+      tracks: [{ title: 'Без названия', value: 0 }],
+    },
+  },
+  {
+    hollow: 'listening groups without streams',
+    build: () =>
+      buildHollowGroups({ key: 'own', streams: '4', previousStreams: 2 }, { key: 'curated' }),
+    shown: {
+      rows: [
+        { share: 100, previousShare: 100 },
+        { share: 0, previousShare: 0 },
+      ],
+    },
+  },
+  {
+    hollow: 'listening from elsewhere only',
+    build: () => buildHollowGroups({ key: 'other', streams: 90, previousStreams: 3 }),
+    shown: { isEmpty: true },
+  },
+])('a report is shown as far as it goes: $hollow', ({ build, shown }) => {
+  expect(build()).toMatchObject(shown);
 });

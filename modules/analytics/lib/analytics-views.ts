@@ -13,12 +13,14 @@ import {
 } from '@/modules/analytics/lib/daily-series';
 import { shortenTitle } from '@/modules/analytics/lib/format-share';
 import type { ChartSeries } from '@/modules/analytics/lib/series-colors';
+import { SOURCE_GROUPS } from '@/modules/analytics/lib/source-groups';
 import type {
   PlatformAnalyticsReport,
   StreamsAnalytics,
   TopTrackStat,
 } from '@/shared/api/generated/endpoints/advanced-analytics/advanced-analytics';
 import type { ImageRef } from '@/shared/api/image-url';
+import { parseCount } from '@/shared/lib/parse-count';
 import { toNote } from '@/shared/ui/handwriting';
 
 export type BarRow = { key: string; label: string; value: number; secondaryValue?: number };
@@ -65,7 +67,7 @@ const WHOLE_RANGE_MAX_DAYS = 366;
 
 /** A value of an answer under a key that came from outside; 0 when there is none. */
 const readValue = (values: object | undefined, key: string): number =>
-  values && Object.hasOwn(values, key) ? Number((values as Record<string, unknown>)[key]) || 0 : 0;
+  values && Object.hasOwn(values, key) ? parseCount((values as Record<string, unknown>)[key]) : 0;
 
 const keepRanked = <Row extends BarRow>(rows: Row[]): Row[] =>
   rows.filter(({ value }) => value > 0).sort((one, other) => other.value - one.value);
@@ -87,7 +89,7 @@ const toTrackRow = (
   value: number,
 ): AnalyticsTrackRow => ({
   key,
-  title: trackName,
+  title: trackName || 'Без названия',
   subtitle: [artist, releaseName].filter((text) => text?.trim()).join(' · ') || null,
   imageKey: imageKey ?? null,
   releaseId: releaseId ?? null,
@@ -117,26 +119,26 @@ function describeCountries(rows: BarRow[]): string | null {
 export function buildOverview(report: StreamsAnalytics): OverviewModel {
   const { dateRange, streamHistory, platformBreakdown, countryBreakdown, topTracks } = report;
   const days = fillMissingDays(
-    streamHistory.map(({ date, streams }) => ({ date, value: streams })),
+    streamHistory.map(({ date, streams }) => ({ date, value: parseCount(streams) })),
     dateRange,
   );
   const values = days.map(({ value }) => value);
   const platformRows = keepRanked(
-    Object.entries(platformBreakdown).map(([key, { totalStreams }]) => ({
+    Object.entries(platformBreakdown).map(([key, platform]) => ({
       key,
       label: getPlatformName(key),
-      value: totalStreams,
+      value: readValue(platform, 'totalStreams'),
     })),
   );
   const countryRows = keepRanked(
     Object.entries(countryBreakdown).map(([key, streams]) => ({
       key,
       label: getCountryName(key),
-      value: streams,
+      value: parseCount(streams),
     })),
   ).slice(0, COUNTRIES_SHOWN);
   const tracks = topTracks.map((track, index) =>
-    toTrackRow(track, track.isrc || `${track.trackName}-${index}`, track.streams),
+    toTrackRow(track, track.isrc || `${track.trackName}-${index}`, parseCount(track.streams)),
   );
   const platformsByDay = new Map(
     streamHistory.map(({ date, platforms }) => [toDay(date), platforms]),
@@ -154,7 +156,7 @@ export function buildOverview(report: StreamsAnalytics): OverviewModel {
         })),
       ],
     }),
-    totalStreams: report.totalStreams || sum(values),
+    totalStreams: parseCount(report.totalStreams) || sum(values),
     lastWeek: summarizeLastWeek(days),
     platformRows,
     countryRows,
@@ -176,20 +178,24 @@ const describeListeners = ({
 });
 
 export function buildPlatformView(report: PlatformAnalyticsReport): PlatformViewModel {
-  const { dateRange, history, metrics, listeners, sources, topTracks } = report;
+  const { dateRange, history, listeners, sources, topTracks } = report;
+  // A figure says nothing without its name.
+  const metrics = report.metrics.filter(({ label }) => label);
   const recordsByDay = new Map(history.map((record) => [toDay(record.date), record]));
   const dates = listReportedDays(dateRange, [...recordsByDay.keys()]);
   const [mainMetric] = metrics;
   const sourceRows = keepRanked(
     sources.map(({ key, label, streams, paidStreams }) => ({
       key,
-      label,
-      value: streams,
+      label: label || SOURCE_GROUPS.other.label,
+      value: parseCount(streams),
       // Null is a platform's word for none; without any word there is nothing to show.
-      ...(paidStreams !== undefined && { secondaryValue: paidStreams ?? 0 }),
+      ...(paidStreams !== undefined && { secondaryValue: parseCount(paidStreams) }),
     })),
   );
-  const mainSource = sourceRows.find(({ key }) => key !== 'other');
+  const mainSource = sourceRows.find(
+    ({ key, label }) => key !== 'other' && label !== SOURCE_GROUPS.other.label,
+  );
   const tracks = topTracks.map((track, index) =>
     toTrackRow(
       track,
@@ -210,7 +216,9 @@ export function buildPlatformView(report: PlatformAnalyticsReport): PlatformView
     tiles: [
       ...metrics.map(({ key, label, total }) => ({ key, label, value: total })),
       ...(listeners ? [describeListeners(listeners)] : []),
-    ],
+    ]
+      .filter(({ value }) => value != null)
+      .map((tile) => ({ ...tile, value: parseCount(tile.value) })),
     sourceRows,
     sourcesNote: mainSource ? `чаще всего — ${toNote(mainSource.label)}` : null,
     tracks,

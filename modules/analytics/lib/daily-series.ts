@@ -11,8 +11,8 @@ export type LastWeekSummary = { total: number; trend: Trend | null };
 const DAY_MS = 24 * 60 * 60 * 1000;
 const WEEK = 7;
 
-/** The calendar day that a server's date begins with. */
-export const toDay = (date: unknown): string => String(date).slice(0, 10);
+/** The calendar day that a server's date begins with, or an empty text. */
+export const toDay = (date: unknown): string => /^\d{4}-\d{2}-\d{2}/.exec(String(date))?.[0] ?? '';
 
 export const sum = (values: readonly number[]): number =>
   values.reduce((total, value) => total + value, 0);

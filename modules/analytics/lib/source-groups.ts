@@ -1,5 +1,6 @@
 import { sum } from '@/modules/analytics/lib/daily-series';
 import type { ListeningSources } from '@/shared/api/generated/endpoints/advanced-analytics/advanced-analytics';
+import { parseCount } from '@/shared/lib/parse-count';
 
 export type SourceGroupRow = {
   key: string;
@@ -11,7 +12,7 @@ export type SourceGroupRow = {
 };
 
 export type SourceGroupsModel = {
-  /** Nobody has listened. */
+  /** Nobody has listened, or only from elsewhere. */
   isEmpty: boolean;
   rows: SourceGroupRow[];
   note: string | null;
@@ -45,7 +46,15 @@ export const findLeadingGroup = (rows: readonly SourceGroupRow[]): SourceGroupRo
       null,
     );
 
-export function buildSourceGroups({ groups, hasPrevious }: ListeningSources): SourceGroupsModel {
+export function buildSourceGroups({
+  groups: reported,
+  hasPrevious,
+}: ListeningSources): SourceGroupsModel {
+  const groups = reported.map(({ key, streams, previousStreams }) => ({
+    key,
+    streams: parseCount(streams),
+    previousStreams: parseCount(previousStreams),
+  }));
   const total = sum(groups.map(({ streams }) => streams));
   const previousTotal = sum(groups.map(({ previousStreams }) => previousStreams));
   const rows = groups
@@ -59,7 +68,7 @@ export function buildSourceGroups({ groups, hasPrevious }: ListeningSources): So
     .filter(({ key, share }) => key !== 'other' || share >= 1);
   const leader = findLeadingGroup(rows);
   return {
-    isEmpty: total === 0,
+    isEmpty: total === 0 || !leader,
     rows,
     note: leader && leader.share > 0 ? `чаще всего — ${leader.label.toLowerCase()}` : null,
   };
