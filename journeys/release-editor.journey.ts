@@ -201,3 +201,21 @@ test('a new day of release takes its pre-save along', async ({ page }) => {
   await button(page, /11 мая/).click();
   await expect(button(page, /: вс, 4 мая 2025 г\.$/)).toBeVisible();
 });
+
+test('a code that was given before can be emptied and typed anew', async ({ page }) => {
+  await page.goto('/release-editor/release-polar-day');
+  await button(page, 'Указать свой UPC').click();
+  await field(page, 'UPC').fill('4601234567890');
+  await openStep(page, /^Треки/);
+  await button(page, 'Указать свой ISRC').click();
+  await field(page, 'ISRC').fill('RU-A01-24-00001');
+
+  await openStep(page, 'Релиз');
+  await field(page, 'UPC').clear();
+  await field(page, 'UPC').fill('4609876543210');
+  await openStep(page, /^Треки/);
+  await field(page, 'ISRC').clear();
+  await field(page, 'ISRC').fill('RU-A01-24-00002');
+  await button(page, 'Убрать ISRC').click();
+  await expect(button(page, 'Указать свой ISRC')).toBeVisible();
+});

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { FieldColumn } from '@/modules/release-editor/components/field-column';
 import { LABEL_MAX_LENGTH, UPC_MAX_LENGTH } from '@/modules/release-editor/lib/release-form';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { useOptionalField } from '@/modules/release-editor/lib/use-optional-field';
 import { FormTextField } from '@/shared/ui/form-text-field';
 import { IconButton } from '@/shared/ui/icon-button';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
@@ -35,9 +35,9 @@ function UpcField() {
   const { control, change } = useEditorForm();
   const { isLive } = useReleaseLocks();
   const hasUpc = useWatch({ control, name: 'upc', compute: (upc) => upc !== '' });
-  const [isOpen, setIsOpen] = useState(false);
+  const { isOpen, setIsOpen } = useOptionalField(hasUpc);
 
-  if (!isOpen && !hasUpc) {
+  if (!isOpen) {
     return isLive ? null : (
       <OptionalAddRow label="Указать свой UPC" onPress={() => setIsOpen(true)} />
     );
@@ -54,7 +54,7 @@ function UpcField() {
           : 'Это штрихкод релиза из 12–13 цифр. По нему площадки отличают один релиз от другого.'
       }
       inputMode="numeric"
-      autoFocus={isOpen && !hasUpc}
+      autoFocus={!hasUpc}
       formatValue={keepDigits}
       isDisabled={isLive}
       trailing={

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useController, useWatch } from 'react-hook-form';
 
 import { FieldColumn } from '@/modules/release-editor/components/field-column';
@@ -7,6 +6,7 @@ import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-cont
 import { TITLE_LANGUAGE_OPTIONS } from '@/modules/release-editor/lib/title-language';
 import { INSTRUMENTAL_LANGUAGE, RELEASE_LANGUAGE } from '@/modules/release-editor/lib/track-form';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { useOptionalField } from '@/modules/release-editor/lib/use-optional-field';
 import { FormTextField } from '@/shared/ui/form-text-field';
 import { IconButton } from '@/shared/ui/icon-button';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
@@ -58,10 +58,10 @@ function TrackIsrcField({ index }: { index: number }) {
     control,
     name: [`tracks.${index}.trackId`, `tracks.${index}.isrc`],
   });
-  const [isOpen, setIsOpen] = useState(false);
+  const { isOpen, setIsOpen } = useOptionalField(isrc !== '');
   const isLocked = lockedIsrcTrackIds.includes(trackId);
 
-  if (!isOpen && !isrc) {
+  if (!isOpen) {
     return <OptionalAddRow label="Указать свой ISRC" onPress={() => setIsOpen(true)} />;
   }
   return (
@@ -77,7 +77,7 @@ function TrackIsrcField({ index }: { index: number }) {
       }
       autoCapitalize="characters"
       autoCorrect={false}
-      autoFocus={isOpen && !isrc}
+      autoFocus={!isrc}
       maxLength={ISRC_MAX_LENGTH}
       isDisabled={isLocked}
       trailing={
