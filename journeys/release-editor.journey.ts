@@ -219,3 +219,15 @@ test('a code that was given before can be emptied and typed anew', async ({ page
   await button(page, 'Убрать ISRC').click();
   await expect(button(page, 'Указать свой ISRC')).toBeVisible();
 });
+
+test('a narrow window shows the whole title', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/release-editor/release-polar-day');
+  const title = heading(page, 'Редактирование релиза');
+  await expect(title).toBeVisible();
+  const isCut = await title.evaluate(
+    ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
+      scrollWidth > clientWidth || scrollHeight > clientHeight,
+  );
+  expect(isCut).toBe(false);
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AccountActions } from '@/modules/cabinet/components/account-actions';
@@ -15,6 +15,10 @@ import { touchSlop } from '@/shared/ui/touch-slop';
 const BACK_SIZE = 38;
 const BACK_RADIUS = 12;
 
+/** In a narrower window the account actions leave no line for a title longer than that. */
+const ROOMY_WIDTH = 380;
+const SHORT_TITLE = 16;
+
 export type CabinetHeaderProps = {
   title?: string;
   /** The first screen of a tab. */
@@ -25,7 +29,7 @@ export type CabinetHeaderProps = {
 };
 
 export function CabinetHeader({
-  title,
+  title = '',
   isRoot = false,
   isSection = false,
   gutter = CONTENT_GUTTER,
@@ -33,6 +37,7 @@ export function CabinetHeader({
 }: CabinetHeaderProps) {
   const styles = useThemedStyles();
   const { top } = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
   const goBack = useGoBack();
   const height = { minHeight: SCREEN_HEADER_HEIGHT + top, paddingTop: top };
 
@@ -54,6 +59,7 @@ export function CabinetHeader({
     );
   }
 
+  const isWrapped = title.length > SHORT_TITLE && width / fontScale < ROOMY_WIDTH;
   return (
     <View style={[styles.header, height, { paddingHorizontal: gutter }]}>
       {!isRoot && (
@@ -69,9 +75,9 @@ export function CabinetHeader({
         </Pressable>
       )}
       <AppText
-        variant="rootTitle"
+        variant={isWrapped ? 'contentName' : 'rootTitle'}
         role="heading"
-        numberOfLines={1}
+        numberOfLines={isWrapped ? 2 : 1}
         adjustsFontSizeToFit
         minimumFontScale={0.65}
         style={[styles.title, styles.rootTitle]}
