@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { captureClipFrame, formatFrameTime } from '@/modules/release-editor/lib/clip-cover';
 import { useClipFrames } from '@/modules/release-editor/lib/clip-frames';
 import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
+import { discardCachedFile } from '@/shared/lib/picker-files';
 import type { VideoFrame } from '@/shared/lib/video-files';
 import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
@@ -29,7 +30,12 @@ export function ClipFrameSheet({
   onClose,
 }: ClipFrameSheetProps) {
   const palette = usePalette();
-  const transition = useOverlayTransition({ isVisible: true, onClose });
+  const { dismiss, ...motion } = useOverlayTransition({ isVisible: true, onClose });
+  const isLeft = useRef(false);
+  const leave = () => {
+    isLeft.current = true;
+    dismiss();
+  };
   const { frames, hasFailed } = useClipFrames(videoUri, durationSeconds);
   const [position, setPosition] = useState(0);
   const [isTaking, setIsTaking] = useState(false);
@@ -41,8 +47,13 @@ export function ClipFrameSheet({
     setIsTaking(true);
     setHasTakeFailed(false);
     try {
-      onPick(await captureClipFrame(videoUri, selected.requestedTime));
-      transition.dismiss();
+      const cover = await captureClipFrame(videoUri, selected.requestedTime);
+      if (isLeft.current) {
+        discardCachedFile(cover.uri);
+        return;
+      }
+      onPick(cover);
+      leave();
     } catch {
       setHasTakeFailed(true);
     }
@@ -51,7 +62,7 @@ export function ClipFrameSheet({
 
   return (
     <BottomSheet
-      transition={transition}
+      transition={{ ...motion, dismiss: leave }}
       title="Выберите кадр для обложки"
       footer={
         <View style={pillRow.row}>
@@ -63,12 +74,7 @@ export function ClipFrameSheet({
             onPress={() => void take()}
             style={pillRow.share}
           />
-          <PillAction
-            tone="quiet"
-            label="Отмена"
-            onPress={transition.dismiss}
-            style={pillRow.share}
-          />
+          <PillAction tone="quiet" label="Отмена" onPress={leave} style={pillRow.share} />
         </View>
       }
     >

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TrackCardHeader } from '@/modules/release-editor/components/track-card-header';
 import { TrackFields } from '@/modules/release-editor/components/track-fields';
+import { clearClipCovers } from '@/modules/release-editor/lib/clip-cover-choice';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { getTrackAudio, useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
 import { getTrackTitle } from '@/modules/release-editor/lib/track-form';
@@ -60,6 +61,7 @@ export function TrackCard({
     setIsRemoving(false);
     useTrackAudioStore.getState().clearTrack(trackId);
     useVideoUploadStore.getState().cancelAttempt(trackId);
+    clearClipCovers(trackId, track.clip);
     onRemove();
   };
 

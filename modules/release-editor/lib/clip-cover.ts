@@ -93,12 +93,13 @@ async function encodeClipCover(source: string | VideoFrame, fileName: string): P
 }
 
 /** A cover from the library, or null when the user chose none. */
-export async function pickClipCover(): Promise<ClipCover | null> {
+export async function pickClipCover(onPicked: () => void): Promise<ClipCover | null> {
   const [picked] = await openPicker(
     () => ImagePicker.launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1 }),
     1,
   );
   if (!picked) return null;
+  onPicked();
   try {
     return await encodeClipCover(picked.uri, toJpegName(picked.fileName));
   } finally {

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
 import { useForm } from 'react-hook-form';
 
 import type { EditorForm } from '@/modules/release-editor/lib/editor-work';
@@ -12,7 +13,13 @@ import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
 import { CLOSED_CLIP } from '@/modules/release-editor/lib/video-form';
 
 const upload = { s3Key: 'k', uri: 'file:///a.mov', fileName: 'a.mov', sizeBytes: 1 };
-const clip = { ...CLOSED_CLIP, isOpen: true, upload };
+const clip = {
+  ...CLOSED_CLIP,
+  isOpen: true,
+  upload,
+  savedCoverUri: new File(Paths.cache, 'first-clip.jpg').uri,
+  cover: { uri: new File(Paths.cache, 'next-clip.jpg').uri, fileName: 'next-clip.jpg' },
+};
 const newerClip = { ...clip, upload: { ...upload, s3Key: 'newer', uri: 'file:///b.mov' } };
 const cover = { uri: 'file:///cover.jpg', fileName: 'cover.jpg', summary: '', notes: [] };
 
@@ -73,4 +80,13 @@ it('keeps as a change what changed meanwhile', async () => {
     { trackId: 'b', clip: { upload: newerClip.upload } },
     { trackId: 'a', clip: { upload: null, saved: { fileName: 'a.mov' } } },
   ]);
+});
+
+it('deletes the cover of a clip that a saved one has replaced', async () => {
+  const [first, next] = [clip.savedCoverUri, clip.cover.uri].map((uri) => new File(uri));
+  first!.writeSync('first');
+  next!.writeSync('next');
+  const { values } = await save(() => undefined);
+  expect(values.tracks[0]?.clip.savedCoverUri).toBe(next!.uri);
+  expect([first!.exists, next!.exists]).toEqual([false, true]);
 });

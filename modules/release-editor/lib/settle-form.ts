@@ -39,9 +39,10 @@ export function settleForm(
   before.tracks.forEach(({ trackId, clip }, index) => {
     const place = sent.tracks.findIndex((track) => track.trackId === trackId);
     const [sentTrack, savedTrack] = [sent.tracks[place], saved.tracks[place]];
-    if (sentTrack && savedTrack) {
-      setValue(`tracks.${index}.clip`, rebaseClip(clip, sentTrack.clip, savedTrack.clip));
-    }
+    if (!sentTrack || !savedTrack) return;
+    setValue(`tracks.${index}.clip`, rebaseClip(clip, sentTrack.clip, savedTrack.clip));
+    const { savedCoverUri: replaced } = sentTrack.clip;
+    if (replaced && replaced !== savedTrack.clip.savedCoverUri) discardCachedFile(replaced);
   });
   reset(saved, { keepValues: true });
 

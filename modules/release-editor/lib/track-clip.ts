@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { describeClipCoverProblem, pickClipCover } from '@/modules/release-editor/lib/clip-cover';
+import { beginCoverChoice, dropCoverChoice } from '@/modules/release-editor/lib/clip-cover-choice';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { TrackClipValue, VideoUpload } from '@/modules/release-editor/lib/video-form';
 import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
@@ -27,6 +28,7 @@ export function useTrackClip(index: number) {
   };
 
   const storeCover = (cover: ClipCover) => {
+    dropCoverChoice(trackId);
     const replaced = getValues('tracks').find((track) => track.trackId === trackId)?.clip.cover;
     const unwanted = changeClip({ cover }) ? replaced : cover;
     if (unwanted) discardCachedFile(unwanted.uri);
@@ -37,11 +39,16 @@ export function useTrackClip(index: number) {
   };
 
   const chooseCover = async () => {
+    let isAwaited = () => true;
+    const beginChoice = () => {
+      isAwaited = beginCoverChoice(trackId);
+    };
     try {
-      const cover = await pickClipCover();
-      if (cover) setCover(cover);
+      const cover = await pickClipCover(beginChoice);
+      if (cover && isAwaited()) setCover(cover);
+      else if (cover) discardCachedFile(cover.uri);
     } catch (error) {
-      setCoverProblem(describeClipCoverProblem(error));
+      if (isAwaited()) setCoverProblem(describeClipCoverProblem(error));
     }
   };
 

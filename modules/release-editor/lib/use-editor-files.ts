@@ -21,6 +21,8 @@ export function useEditorFiles(form: EditorForm): void {
     listTrackIds(form).forEach(clearTrack);
     const { cover, coverAttempt } = form.getValues();
     for (const file of [cover, coverAttempt]) if (file) discardCachedFile(file.uri);
+    // A cover that is still being made finds out that nobody waits for it.
+    form.setValue('coverAttempt', null);
   });
 
   useEffect(() => {

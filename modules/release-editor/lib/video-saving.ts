@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { clearClipCovers } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
   getReleaseVideoSlot,
@@ -23,7 +24,6 @@ import {
   useVideoUploadStore,
 } from '@/modules/release-editor/lib/video-upload-store';
 import { queryClient } from '@/shared/api/query-client';
-import { discardCachedFile } from '@/shared/lib/picker-files';
 
 const AS_CHANGE = { shouldDirty: true } as const;
 
@@ -86,10 +86,7 @@ export function useVideoSaving(form: EditorForm) {
     // Another editor may lie beneath this one, with uploads of its own.
     const { cancelAttempt } = useVideoUploadStore.getState();
     listVideoSlots(form).forEach(cancelAttempt);
-    for (const { clip } of getValues('tracks')) {
-      if (clip.cover) discardCachedFile(clip.cover.uri);
-      if (clip.savedCoverUri) discardCachedFile(clip.savedCoverUri);
-    }
+    for (const { trackId, clip } of getValues('tracks')) clearClipCovers(trackId, clip);
     queryClient.removeQueries({ queryKey: VIDEO_PREVIEW_QUERY_KEY });
   });
   useEffect(() => () => close(), []);

@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import type { ReactNode } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { pickClipCover } from '@/modules/release-editor/lib/clip-cover';
+import { createNewReleaseValues } from '@/modules/release-editor/lib/release-form';
+import { useTrackClip } from '@/modules/release-editor/lib/track-clip';
+import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
+import { CLOSED_CLIP } from '@/modules/release-editor/lib/video-form';
+
+jest.mock('@/modules/release-editor/lib/clip-cover', () => ({
+  ...jest.requireActual('@/modules/release-editor/lib/clip-cover'),
+  pickClipCover: jest.fn(),
+}));
+
+const track = { ...createEmptyTrack(null), clip: { ...CLOSED_CLIP, isOpen: true } };
+
+function Editor({ children }: { children: ReactNode }) {
+  const form = useForm({
+    defaultValues: { ...createNewReleaseValues('2025-05-01'), tracks: [track] },
+  });
+  return <FormProvider {...form}>{children}</FormProvider>;
+}
+
+const openField = async () => (await renderHook(() => useTrackClip(0), { wrapper: Editor })).result;
+
+/** Picks a cover that is encoded until the yielded function is called. */
+async function pick(field: Awaited<ReturnType<typeof openField>>, fileName: string) {
+  const file = new File(Paths.cache, fileName);
+  file.writeSync('picture');
+  let finish = () => {};
+  jest.mocked(pickClipCover).mockImplementationOnce((onPicked) => {
+    onPicked();
+    return new Promise((resolve) => {
+      finish = () => resolve({ uri: file.uri, fileName });
+    });
+  });
+  await act(async () => field.current.chooseCover());
+  return { file, finish: () => act(async () => finish()) };
+}
+
+it('keeps the cover that was picked last, however long the one before takes', async () => {
+  const field = await openField();
+  const slow = await pick(field, 'slow.jpg');
+  const quick = await pick(field, 'quick.jpg');
+  await quick.finish();
+  await slow.finish();
+  expect(field.current.clip.cover?.fileName).toBe('quick.jpg');
+  expect([slow.file.exists, quick.file.exists]).toEqual([false, true]);
+});
+
+it('takes no cover for a clip that was removed meanwhile', async () => {
+  const field = await openField();
+  const late = await pick(field, 'late.jpg');
+  await act(async () => field.current.remove());
+  await late.finish();
+  expect(field.current.clip).toEqual(CLOSED_CLIP);
+  expect(late.file.exists).toBe(false);
+});
