@@ -59,6 +59,14 @@ it.each<[what: string, sampleRate: number, channels: number[], left: number, rig
   }
 });
 
+it.each([0, 1, 4294967295])('refuses a sound of %d samples a second', async (sampleRate) => {
+  const form = { sampleRate, channelCount: 2, bitsPerSample: 24 };
+  const file = new File(Paths.cache, 'liar.wav');
+  file.writeSync(new Uint8Array([...createWavHeader(form, 600), ...new Uint8Array(600)]));
+  const conversion = new WavConverter().convertToWavAsync(file.uri, `${Paths.cache.uri}liar.wav`);
+  await expect(conversion).rejects.toThrow(`${sampleRate} samples a second`);
+});
+
 it('refuses what it cannot read', async () => {
   const file = new File(Paths.cache, 'song.mp3');
   file.writeSync('ID3');

@@ -63,6 +63,9 @@ function makeStereoReader({ isPcm, isFloat, bitsPerSample, channelCount }: WavFo
   };
 }
 
+/** Beyond them a header lies, and the work that it asks for would take all of the memory. */
+const SAMPLE_RATES = { min: 4000, max: 768000 };
+
 /** Small enough to leave the app its time between two of them. */
 const BLOCK_FRAMES = 4096;
 
@@ -77,8 +80,12 @@ export class WavConverter implements AudioConverter {
     if (!sound) throw new Error('Not a WAV file');
 
     const { format, dataStart, dataBytes } = sound;
+    const { sampleRate } = format;
+    if (sampleRate < SAMPLE_RATES.min || sampleRate > SAMPLE_RATES.max) {
+      throw new Error(`${sampleRate} samples a second`);
+    }
     const readStereo = makeStereoReader(format);
-    const resampler = new StereoResampler(format.sampleRate, AUDIO_REQUIREMENTS.sampleRate);
+    const resampler = new StereoResampler(sampleRate, AUDIO_REQUIREMENTS.sampleRate);
     const blockBytes = (BLOCK_FRAMES * format.channelCount * format.bitsPerSample) / 8;
     const handle = file.open(FileMode.ReadOnly);
     const writer = new WavWriter(targetUri);
