@@ -27,6 +27,13 @@ async function readStoredSize(uri: string): Promise<number | null> {
   return Number(answer.headers.get('content-range')?.split('/')[1]) || null;
 }
 
+/** The phone's player tells the sides as they are stored; a frame stands as the viewer sees it. */
+function turnLikeFrame(meta: VideoMeta | null, frame: VideoFrame | null): VideoMeta | null {
+  if (!meta || !frame) return meta;
+  const isTurned = (meta.width - meta.height) * (frame.width - frame.height) < 0;
+  return isTurned ? { ...meta, width: meta.height, height: meta.width } : meta;
+}
+
 async function loadPreview(uri: string) {
   const [meta, thumbnail, storedSize] = await Promise.all([
     readVideoMeta(uri),
@@ -36,7 +43,7 @@ async function loadPreview(uri: string) {
     ),
     readStoredSize(uri).catch(() => null),
   ]);
-  return { meta, thumbnail, storedSize };
+  return { meta: turnLikeFrame(meta, thumbnail), thumbnail, storedSize };
 }
 
 /** What can be told of a video on the device or on the server. */
