@@ -126,6 +126,11 @@ test('an address that was taken meanwhile comes back to its field', async ({ pag
   await expect(field(page, 'Название релиза')).toHaveValue('Новый сингл');
   await expect(field(page, 'Артист')).toHaveValue('Лея Норд');
 
+  const domains = page.getByRole('radiogroup', { name: 'Домен ссылки' }).getByRole('radio');
+  await domains.last().click();
+  await expect(page.getByText(/^Адрес свободен/)).toBeVisible();
+  await domains.first().click();
+
   await field(page, 'Адрес страницы').fill('support');
   await expect(page.getByText('Этот адрес зарезервирован')).toBeVisible();
   await field(page, 'Адрес страницы').fill('my-song');
@@ -250,8 +255,10 @@ test('a release leads to its link, or to a new one with what it knows', async ({
 test('the page keeps its artwork until a new one is there', async ({ page, service }) => {
   const UPLOAD = 'POST /api/v1/uploads/artwork';
   await openEditor(page, 'Большой зимний концерт в клубе «Полюс»');
-  await service.fault(UPLOAD, { delay: 1500 });
+  await service.fault(UPLOAD, { delay: 3000 });
   await pickArtwork(page, 'Загрузить обложку');
+  await button(page, 'Назад').last().click();
+  await button(page, 'Остаться').click();
   // The save waits for the upload.
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();

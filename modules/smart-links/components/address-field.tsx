@@ -23,11 +23,17 @@ type AddressFieldProps = {
 
 export function AddressField({ savedAddress, onSlugEdited }: AddressFieldProps) {
   const { accent } = usePalette();
-  const { control } = useLinkForm();
+  const { control, trigger } = useLinkForm();
   const domain = useController({ control, name: 'domain' });
   const slug = useController({ control, name: 'slug' });
   const address = { slug: slug.field.value, domain: domain.field.value };
   const state = useSlugAvailability({ ...address, savedAddress });
+
+  const chooseDomain = (name: string) => {
+    domain.field.onChange(name);
+    // An address that is taken on one domain may be free on another.
+    if (slug.fieldState.invalid) void trigger('slug');
+  };
 
   return (
     <>
@@ -41,7 +47,7 @@ export function AddressField({ savedAddress, onSlugEdited }: AddressFieldProps) 
               key={name}
               label={name}
               isSelected={name === address.domain}
-              onPress={() => domain.field.onChange(name)}
+              onPress={() => chooseDomain(name)}
             />
           ))}
         </View>

@@ -53,8 +53,8 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
   });
   const { control, getFieldState, setValue } = form;
   const { isDirty } = useFormState({ control });
-  const guard = useLeaveGuard(isDirty);
   const artwork = useLinkArtwork((url) => setValue('artworkUrl', url, { shouldDirty: true }));
+  const guard = useLeaveGuard(isDirty || artwork.isBusy);
   const { isSaving, save } = useLinkSaving({
     form,
     link,
