@@ -104,6 +104,15 @@ it('a mended warning keeps its place, and only the others count', () => {
   expect(warnCount).toBe(2);
 });
 
+it('a remark about a track that the form doesn’t hold offers nothing to mend', () => {
+  const shownChecks = ['tracks.0.lyrics', 'tracks.1.lyrics'].map((field) => ({
+    ...check('track.lyrics'),
+    field,
+  }));
+  const { warnItems } = buildReview({ ...NOTHING_ELSE, shownChecks, values: BLANK });
+  expect(warnItems.map(({ fix }) => fix?.kind)).toEqual(['track', undefined]);
+});
+
 it.each([
   [
     { blockingCount: 21, warnCount: 1, hasLiveErrors: true },

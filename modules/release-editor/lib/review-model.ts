@@ -180,6 +180,11 @@ function createTrackItem(track: TrackEntry, index: number, isClipUploading: bool
 export function buildReview(input: ReviewInput): ReleaseReview {
   const { values, platformIds, uploadingClipTrackIds, liveResults, shownChecks } = input;
   const openKeys = new Set(liveResults.map(getLiveCheckKey));
+  const findLiveFix = ({ field = '' }: PremoderationCheck) => {
+    const fix = findFixForField(field);
+    const isTrackGone = fix?.kind === 'track' && !values.tracks[fix.index];
+    return isTrackGone ? null : fix;
+  };
   const listLiveItems = (severity: PremoderationCheck['severity']): ReviewItem[] =>
     shownChecks
       .filter((check) => check.severity === severity)
@@ -188,7 +193,7 @@ export function buildReview(input: ReviewInput): ReleaseReview {
         title: check.message,
         detail: check.subject_label || null,
         isDone: !openKeys.has(getLiveCheckKey(check)),
-        fix: findFixForField(check.field ?? ''),
+        fix: findLiveFix(check),
       }));
 
   const blockingItems = [
