@@ -12,6 +12,8 @@ export class UnexpectedAnswerError extends Error {
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
+const isPlain: Check = (value) => value !== null && !isObject(value);
+
 const isRecord: Check = (value) =>
   isObject(value) && !Array.isArray(value) && Object.values(value).some((member) => member != null);
 
@@ -59,18 +61,21 @@ export const optional = <Answer>({ isKept }: Promised<unknown>): Promised<Answer
   isKept: (answer) => isNone(answer) || !isKept || isKept(answer),
 });
 
-/** One broken item must not cost the user the rest of its list. */
-function dropNullItems(value: unknown): void {
+/**
+ * One broken record must not cost the user the rest of its list. Texts and numbers keep their places,
+ * by which another list may go with them.
+ */
+function dropNullRecords(value: unknown): void {
   if (!isObject(value)) return;
-  if (Array.isArray(value) && value.includes(null)) {
-    value.splice(0, value.length, ...value.filter((item) => item !== null));
+  if (Array.isArray(value) && value.includes(null) && !value.some(isPlain)) {
+    value.splice(0, value.length, ...value.filter(isObject));
   }
-  Object.values(value).forEach(dropNullItems);
+  Object.values(value).forEach(dropNullRecords);
 }
 
-/** Passes on an answer that is what was promised, without the nulls in its lists; any other is a failed load. */
+/** Passes on an answer that is what was promised, without nulls among its records; any other is a failed load. */
 export function requirePromised<Answer>(answer: unknown, { isKept }: Promised<Answer>): Answer {
   if (isKept && !isKept(answer)) throw new UnexpectedAnswerError('Unexpected answer');
-  dropNullItems(answer);
+  dropNullRecords(answer);
   return answer as Answer;
 }
