@@ -24,6 +24,17 @@ async function fillCart(page: Page): Promise<void> {
   await expect(fact(page, 'Сумма', '1 500 RUB')).toBeVisible();
 }
 
+/** What another device of the same user does to the cart. */
+const changeCartElsewhere = (page: Page, method: string, path: string, body?: object) =>
+  page.evaluate(
+    async ([address, options]) => {
+      const token = localStorage.getItem('session.access-token');
+      const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+      await fetch(address, { ...options, headers });
+    },
+    [`/api/cart${path}`, { method, body: JSON.stringify(body) }] as const,
+  );
+
 const confirmCheckout = async (page: Page) => {
   await button(page, 'Оформить заказ').click();
   await button(page, 'Оформить заказ').last().click();
@@ -160,21 +171,107 @@ test('a lost payment is found out about later when the service can’t be asked 
   expect(await service.requests(CHECKOUT)).toHaveLength(1);
 });
 
-test('a sum that another device has changed is not paid unseen', async ({ page, service }) => {
-  await fillCart(page);
-  await button(page, 'Оформить заказ').click();
-  await page.evaluate(async () => {
-    const token = localStorage.getItem('session.access-token');
-    const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
-    const body = JSON.stringify({ productId: 'cover', quantity: 1 });
-    await fetch('/api/cart/add', { method: 'POST', headers, body });
+test.describe('an answer that names no order', () => {
+  test('may have paid: it is found out about', async ({ page, service }) => {
+    await service.fault(CHECKOUT, { isAnswerLost: true, json: null });
+    await fillCart(page);
+    await confirmCheckout(page);
+    await expectPaid(page, service);
   });
+
+  test('may have paid nothing: then nothing is called paid', async ({ page, service }) => {
+    await service.fault(CHECKOUT, { json: { success: false } });
+    await fillCart(page);
+    await confirmCheckout(page);
+    await expect(page.getByText('Произошла ошибка при оформлении заказа')).toBeVisible();
+    await expect(fact(page, 'Сумма', '1 500 RUB')).toBeVisible();
+  });
+});
+
+test('a payment that arrived late is told of, not the refusal of the next', async ({
+  page,
+  service,
+}) => {
+  let attempts = 0;
+  await page.route('**/api/cart/checkout', async (route) => {
+    attempts += 1;
+    if (attempts === 1) return route.abort();
+    // The first one reaches the service just before the second.
+    await route.fetch();
+    return route.continue();
+  });
+  await fillCart(page);
+  await confirmCheckout(page);
+  await expect(page.getByText('Нет связи с сервером.')).toBeVisible();
+  await button(page, 'Оформить заказ').last().click();
+  await expectPaid(page, service);
+  expect(await service.requests(CHECKOUT)).toMatchObject([{ status: 200 }, { status: 400 }]);
+});
+
+test('a cart that was emptied after a failed payment isn’t called paid', async ({
+  page,
+  service,
+}) => {
+  await service.fault(CHECKOUT, { status: 503 });
+  await fillCart(page);
+  await confirmCheckout(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await changeCartElsewhere(page, 'DELETE', '');
   await button(page, 'Оформить заказ').last().click();
   await expect(page.getByText('Сумма изменилась.')).toBeVisible();
-  await expect(page.getByText('К оплате 3 490 RUB')).toBeVisible();
+  await expect(heading(page, 'Оплата прошла успешно!')).toHaveCount(0);
+});
+
+test('a sum that another device has changed is not paid unseen', async ({ page, service }) => {
+  await fillCart(page);
+  // The cover takes no bonus points.
+  await page.getByRole('switch', { name: 'Потратить бонусы' }).click();
+  await button(page, 'Оформить заказ').click();
+  await expect(page.getByText('К оплате 1 364 RUB')).toBeVisible();
+  await changeCartElsewhere(page, 'DELETE', '/playlist-pitching');
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'cover', quantity: 1 });
+  await button(page, 'Оформить заказ').last().click();
+  await expect(page.getByText('Сумма изменилась.')).toBeVisible();
+  await expect(page.getByText('К оплате 1 990 RUB')).toBeVisible();
   expect(await service.requests(CHECKOUT)).toHaveLength(0);
   await button(page, 'Оформить заказ').last().click();
   await expectPaid(page, service);
+});
+
+test('a confirmed sum outlives a balance that can’t be loaded', async ({ page, service }) => {
+  await fillCart(page);
+  await page.getByRole('switch', { name: 'Потратить бонусы' }).click();
+  await button(page, 'Оформить заказ').click();
+  await service.fault('GET /api/balance', { status: 404 });
+  await button(page, 'Оформить заказ').last().click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText('К оплате 1 364 RUB')).toBeVisible();
+  await button(page, 'Оформить заказ').last().click();
+  await expectPaid(page, service);
+  expect(await service.requests(CHECKOUT)).toMatchObject([{ body: { useBonus: true } }]);
+});
+
+test('a cart that comes without its items can be loaded again', async ({ page, service }) => {
+  await service.fault('GET /api/cart', {
+    json: { success: true, data: { message: 'x' } },
+    times: 3,
+  });
+  await page.goto('/shop/cart');
+  await button(page, 'Повторить').click();
+  await expect(heading(page, 'Пока тут пусто')).toBeVisible();
+});
+
+test('a product whose cart is late isn’t added twice', async ({ page, service }) => {
+  await page.goto('/shop');
+  const add = card(page, PITCHING).getByText('Добавить в корзину');
+  await expect(add).toBeVisible();
+  await expect.poll(() => service.requests('GET /api/cart')).toHaveLength(1);
+  await service.fault('GET /api/cart', { delay: 20000 });
+  await add.click();
+  await expect(card(page, PITCHING).getByText('Добавляем…')).toBeVisible();
+  await add.click();
+  await expect(card(page, PITCHING).getByText('В корзине')).toBeVisible();
+  expect(await service.requests('POST /api/cart/add')).toHaveLength(1);
 });
 
 test('without a balance nothing is paid, and nobody speaks of a shortfall', async ({
@@ -210,7 +307,7 @@ test('a category narrows the shop; a product shows all about itself in its sheet
   await expect(card(page, PITCHING)).toHaveCount(0);
 });
 
-test('quantities change the sums, and an emptied cart stays empty', async ({ page }) => {
+test('quantities change the sums, and an emptied cart stays empty', async ({ page, service }) => {
   await fillCart(page);
   await button(page, 'Меньше').click();
   await expect(fact(page, 'Сумма', '750 RUB')).toBeVisible();
@@ -226,7 +323,13 @@ test('quantities change the sums, and an emptied cart stays empty', async ({ pag
     return route.fulfill({ response }).catch(() => undefined);
   });
   await swipe(page, page.getByText('2 товара'), { y: 300 });
+  await service.fault('DELETE /api/cart', { status: 409, json: { message: 'Пока нельзя' } });
   await button(page, 'Очистить корзину').click();
+  await button(page, 'Очистить').click();
+  await expect(page.getByText('Пока нельзя')).toBeVisible();
+  await button(page, 'Отмена').click();
+  await button(page, 'Очистить корзину').click();
+  await expect(page.getByText('Пока нельзя')).toHaveCount(0);
   await button(page, 'Очистить').click();
   await expect(heading(page, 'Пока тут пусто')).toBeVisible();
   await page.waitForTimeout(LATE_MS);

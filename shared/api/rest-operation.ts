@@ -144,7 +144,8 @@ export function defineQuery<const Path extends string, Answer = unknown, Params 
 
 type MutationDeclaration<Body, Answer, Params> = {
   body?: TypeOf<Body>;
-  answer?: TypeOf<Answer>;
+  /** What it promises, where somebody reads it; else its type is enough. */
+  answer?: Promised<Answer>;
   params?: TypeOf<Params>;
 };
 
@@ -203,13 +204,13 @@ export function defineMutation<
     buildPath(path, inputs) +
     buildQueryString(hasParams ? (inputs[valueCount] as object | undefined) : undefined);
 
-  const request = (...inputs: unknown[]) => {
+  const request = async (...inputs: unknown[]) => {
     const values = inputs.slice(0, valueCount);
     const rest = inputs.slice(valueCount);
     const data = hasBody ? rest.shift() : undefined;
     const params = hasParams ? rest.shift() : undefined;
     const options = rest[0] as RequestOptions | undefined;
-    return httpClient<Answer>(getUrl(...values, params), {
+    const answer = await httpClient(getUrl(...values, params), {
       ...options,
       method,
       ...(hasBody && {
@@ -217,6 +218,7 @@ export function defineMutation<
         body: JSON.stringify(data),
       }),
     });
+    return requirePromised(answer, declaration.answer ?? {});
   };
 
   const getMutationKey = () => [name] as const;

@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query';
 
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
+import { UnexpectedAnswerError } from '@/shared/api/promised-answer';
 import { followSession } from '@/shared/api/session-tokens';
 import { showToast } from '@/shared/lib/show-toast';
 import { dropDraft } from '@/shared/lib/use-draft';
@@ -78,7 +79,8 @@ export function watchCommand(keyHash: string): () => void {
 
 /** A refusal changes nothing; after any other failure the server may have done what it was asked. */
 export const isAnswerLost = (error: unknown): boolean =>
-  error instanceof ApiError && (error.status === 0 || error.status >= 500);
+  error instanceof UnexpectedAnswerError ||
+  (error instanceof ApiError && (error.status === 0 || error.status >= 500));
 
 async function waitBriefly<Value>(work: Promise<Value>): Promise<Value | undefined> {
   let clock: ReturnType<typeof setTimeout> | undefined;

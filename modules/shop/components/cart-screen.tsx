@@ -8,20 +8,14 @@ import { DepositSheet } from '@/modules/payments/components/deposit-sheet';
 import { useBalanceSummary } from '@/modules/payments/lib/payment-queries';
 import { CartCheckout } from '@/modules/shop/components/cart-checkout';
 import { CartItemRow } from '@/modules/shop/components/cart-item-row';
-import {
-  useCart,
-  useChangeCartQuantity,
-  useClearCart,
-  useIsCartChanging,
-} from '@/modules/shop/lib/cart-queries';
+import { CheckoutDialog } from '@/modules/shop/components/checkout-dialog';
+import { ClearCartDialog } from '@/modules/shop/components/clear-cart-dialog';
+import { useCart, useChangeCartQuantity, useIsCheckingOut } from '@/modules/shop/lib/cart-queries';
 import { describeCartSize, getCartTotals } from '@/modules/shop/lib/cart-totals';
-import { useCheckout } from '@/modules/shop/lib/checkout';
-import { formatShopMoney } from '@/modules/shop/lib/shop-card';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { useBottomInset } from '@/shared/ui/bottom-inset';
-import { CommandDialog } from '@/shared/ui/command-dialog';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { CartShoppingSolidIcon } from '@/shared/ui/icons/cart-shopping-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
@@ -38,18 +32,11 @@ export function CartScreen() {
 
   const cart = useCart();
   const balance = useBalanceSummary();
-  const knownBalance = balance.isError ? undefined : balance.data;
-  const totals = getCartTotals(cart.data, knownBalance, isSpendingBonus);
+  // After a failed reload the sums stay as they were confirmed.
+  const totals = getCartTotals(cart.data, balance.data, isSpendingBonus);
   const change = useChangeCartQuantity();
-  const isChanging = useIsCartChanging();
-  const clearing = useClearCart();
-  const checkout = useCheckout(totals.finalAmount);
-
+  const isCheckingOut = useIsCheckingOut();
   const closeDialog = () => setDialog(null);
-  const closeCheckout = () => {
-    checkout.forget();
-    closeDialog();
-  };
 
   return (
     <CabinetScreen title="Корзина" isSectionHeader gutter={PAGE_GUTTER}>
@@ -85,9 +72,9 @@ export function CartScreen() {
                 <CartCheckout
                   cart={loaded}
                   totals={totals}
-                  availableBalance={knownBalance?.available}
+                  availableBalance={balance.isError ? undefined : balance.data?.available}
                   isSpendingBonus={isSpendingBonus}
-                  isCheckingOut={checkout.isRunning}
+                  isCheckingOut={isCheckingOut}
                   onToggleBonus={setIsSpendingBonus}
                   onDeposit={() => setDialog('deposit')}
                   onCheckout={() => setDialog('checkout')}
@@ -99,38 +86,12 @@ export function CartScreen() {
         </QueryView>
       </KeyboardAwareScrollView>
 
-      {dialog === 'clear' && (
-        <CommandDialog
-          command={clearing}
-          note="Очистка"
-          title="Вы уверены, что хотите очистить корзину?"
-          confirmLabel="Очистить"
-          confirmingLabel="Очищаем…"
-          confirmVariant="softDanger"
-          onClose={closeDialog}
-        />
-      )}
+      {dialog === 'clear' && <ClearCartDialog onClose={closeDialog} />}
       {dialog === 'checkout' && (
-        <CommandDialog
-          command={checkout}
-          variables={totals.bonusAmount > 0}
-          note="Оформление заказа"
-          title="Оформить заказ?"
-          subject={`К оплате ${formatShopMoney(totals.finalAmount)}`}
-          confirmLabel="Оформить заказ"
-          confirmingLabel="Оформляем…"
-          isConfirmDisabled={isChanging || totals.shortfall > 0}
-          success={{
-            title: 'Оплата прошла успешно!',
-            text:
-              'Ваш заказ успешно оформлен и оплачен.' +
-              (checkout.result ? ` Номер заказа: ${checkout.result.orderNumber}` : ''),
-          }}
-          onDone={() => {
-            setIsSpendingBonus(false);
-            closeCheckout();
-          }}
-          onClose={closeCheckout}
+        <CheckoutDialog
+          totals={totals}
+          onPaid={() => setIsSpendingBonus(false)}
+          onClose={closeDialog}
         />
       )}
       <DepositSheet isOpen={dialog === 'deposit'} onClose={closeDialog} />

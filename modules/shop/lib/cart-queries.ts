@@ -13,6 +13,7 @@ import {
   getCartGetCartQueryOptions,
   useCartGetCart,
 } from '@/shared/api/generated/endpoints/cart/cart';
+import { loadAnew } from '@/shared/api/load-anew';
 import type { Command } from '@/shared/lib/command';
 import { type CommandState, useCommand } from '@/shared/lib/use-command';
 
@@ -32,13 +33,8 @@ const selectCart = ({ data }: ApiEnvelope<Cart>) => data;
 
 export const useCart = () => useCartGetCart({ query: { select: selectCart } });
 
-/** The cart as the server has it now: a load that began earlier may bring an older one. */
-export async function loadCart(client: QueryClient): Promise<Cart> {
-  await client.cancelQueries({ queryKey: CART_KEY });
-  // If this load fails, the next screen that shows the cart tries again.
-  await client.invalidateQueries({ queryKey: CART_KEY, refetchType: 'none' });
-  return selectCart(await client.fetchQuery(getCartGetCartQueryOptions()));
-}
+export const loadCart = async (client: QueryClient): Promise<Cart> =>
+  selectCart(await loadAnew(client, getCartGetCartQueryOptions()));
 
 /** Shows the cart as empty before the server is asked. */
 export async function emptyCart(client: QueryClient): Promise<void> {
@@ -64,6 +60,10 @@ export function useCartCommand<Result, Variables = void>(
   };
 }
 
+/** Whether a checkout runs, from whichever screen. */
+export const useIsCheckingOut = (): boolean =>
+  useIsMutating({ mutationKey: CHECKOUT_MUTATION_KEY }) > 0;
+
 /** Whether anything but a checkout changes the cart, from whichever screen. */
 export const useIsCartChanging = (): boolean =>
   useIsMutating({
@@ -76,11 +76,18 @@ const findQuantity = ({ items }: Cart, productId: string) =>
 
 export function useAddToCart() {
   const client = useQueryClient();
+  const isInCart = async (productId: string) => findQuantity(await loadCart(client), productId) > 0;
+
   return useCartCommand({
     name: 'add',
-    send: (productId: string) => cartAddToCart({ productId, quantity: 1 }),
+    send: async (productId: string) => {
+      // As long as a changed cart is on its way, its products are offered once more.
+      const isOutdated = client.getQueryState(CART_KEY)?.isInvalidated;
+      if (isOutdated && (await isInCart(productId).catch(() => false))) return;
+      await cartAddToCart({ productId, quantity: 1 });
+    },
     waitsFor: [CART_KEY],
-    wasCarriedOut: async (productId) => findQuantity(await loadCart(client), productId) > 0,
+    wasCarriedOut: isInCart,
     texts: { failed: 'Ошибка при добавлении товара в корзину' },
   });
 }

@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type {
   ShopCardMetadata,
   ShopOrder,
@@ -29,7 +28,7 @@ export const {
   getQueryKey: getCartGetCartQueryKey,
   getQueryOptions: getCartGetCartQueryOptions,
   useOperation: useCartGetCart,
-} = defineQuery('/cart', { answer: record<Cart>() });
+} = defineQuery('/cart', { answer: record<Cart>('items', 'summary') });
 
 export const {
   getUrl: getCartClearCartUrl,
@@ -67,7 +66,7 @@ export const {
   useOperation: useCartCheckout,
 } = defineMutation('cartCheckout', 'POST', '/cart/checkout', {
   body: type<{ useBonus: boolean }>(),
-  answer: type<ApiEnvelope<ShopOrder>>(),
+  answer: record<ShopOrder>('orderNumber'),
 });
 
 export const {

@@ -1,0 +1,34 @@
+import { useIsCartChanging } from '@/modules/shop/lib/cart-queries';
+import type { CartTotals } from '@/modules/shop/lib/cart-totals';
+import { useCheckout } from '@/modules/shop/lib/checkout';
+import { formatShopMoney } from '@/modules/shop/lib/shop-card';
+import { CommandDialog } from '@/shared/ui/command-dialog';
+
+type CheckoutDialogProps = { totals: CartTotals; onPaid: () => void; onClose: () => void };
+
+export function CheckoutDialog({ totals, onPaid, onClose }: CheckoutDialogProps) {
+  const { finalAmount, bonusAmount, shortfall } = totals;
+  const checkout = useCheckout({ amount: finalAmount, useBonus: bonusAmount > 0 });
+  const isChanging = useIsCartChanging();
+
+  return (
+    <CommandDialog
+      command={checkout}
+      note="Оформление заказа"
+      title="Оформить заказ?"
+      subject={`К оплате ${formatShopMoney(finalAmount)}`}
+      confirmLabel="Оформить заказ"
+      confirmingLabel="Оформляем…"
+      isConfirmDisabled={isChanging || shortfall > 0}
+      success={{
+        title: 'Оплата прошла успешно!',
+        text: `Ваш заказ успешно оформлен и оплачен. Номер заказа: ${checkout.result?.orderNumber}`,
+      }}
+      onDone={() => {
+        onPaid();
+        onClose();
+      }}
+      onClose={onClose}
+    />
+  );
+}
