@@ -29,7 +29,9 @@ const changeCartElsewhere = (page: Page, method: string, path: string, body?: ob
   page.evaluate(
     async ([address, options]) => {
       const token = localStorage.getItem('session.access-token');
-      const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+      const headers = new Headers({ Authorization: `Bearer ${token}` });
+      // The service expects a body of whoever speaks of one.
+      if (options.body) headers.set('Content-Type', 'application/json');
       await fetch(address, { ...options, headers });
     },
     [`/api/cart${path}`, { method, body: JSON.stringify(body) }] as const,

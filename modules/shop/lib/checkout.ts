@@ -102,7 +102,8 @@ export function useCheckout({ amount, useBonus }: ConfirmedPayment) {
         const [cart, balance, lastOrder] = await Promise.all([
           loadCart(client),
           loadBalance(client),
-          loadNewestOrder(),
+          // Whoever can't see orders may pay all the same.
+          loadNewestOrder().catch(() => undefined),
         ]);
         // The server knows no sum but its own, and another device may have changed the cart.
         if (getCartTotals(cart, balance, useBonus).finalAmount !== amount) {

@@ -83,7 +83,7 @@ describe.each(families)('%s', (tag) => {
     } else {
       expect(family[names.key]?.()).toEqual([operation.name]);
       const options = family[names.options]?.({ request }) as { mutationFn: AnyFunction };
-      await options.mutationFn({ ...pathValues, data, params });
+      await finish(options.mutationFn({ ...pathValues, data, params }));
     }
 
     const expected = {

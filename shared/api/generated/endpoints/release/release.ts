@@ -1,4 +1,4 @@
-import type { ApiEnvelope, PaginatedList } from '@/shared/api/envelope';
+import type { PaginatedList } from '@/shared/api/envelope';
 import type {
   PremoderationDraft,
   PremoderationResults,
@@ -176,7 +176,7 @@ export const {
   useOperation: useReleaseCreateRelease,
 } = defineMutation('releaseCreateRelease', 'POST', '/releases', {
   body: type<ReleaseCreateBody>(),
-  answer: type<ApiEnvelope<{ id: string }>>(),
+  answer: record<{ id: string }>('id'),
 });
 
 export const {
