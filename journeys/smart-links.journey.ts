@@ -187,6 +187,20 @@ test('a button that the service adds while the editor is open survives the save'
   await expect(field(page, 'Артист')).toHaveValue('Лея');
 });
 
+test('a look-up interrupts nobody, and what it found is not lost on leaving', async ({
+  page,
+  service,
+}) => {
+  await openEditor(page, 'Ночной поезд');
+  await service.fault('GET /api/v1/links/lookup/*', { delay: 3000 });
+  await button(page, 'Найти').click();
+  await field(page, 'Ссылка · Spotify').click();
+  await expect(page.getByText(/^Нашли: /)).toBeVisible();
+  await expect(field(page, 'Ссылка · Spotify')).toBeFocused();
+  await button(page, 'Назад').last().click();
+  await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
+});
+
 test('who leaves while a save runs is not sent back once more', async ({ page, service }) => {
   await openEditor(page, 'Бумажные кораблики');
   await field(page, 'Артист').fill('Лея');

@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
-import { FormProvider, useForm, useFormState } from 'react-hook-form';
+import { FormProvider, useFieldArray, useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import {
   KeyboardAwareScrollView,
@@ -53,6 +53,8 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
   });
   const { control, getFieldState, setValue } = form;
   const { isDirty } = useFormState({ control });
+  // Two lists of the same field would renew each other's rows, and take the focus from them.
+  const targets = useFieldArray({ control, name: 'targets' });
   const artwork = useLinkArtwork((url) => setValue('artworkUrl', url, { shouldDirty: true }));
   const guard = useLeaveGuard(isDirty || artwork.isBusy);
   const { isSaving, save } = useLinkSaving({
@@ -84,8 +86,8 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
         contentContainerStyle={[styles.content, { paddingBottom: endSpace }]}
       >
         <InfoCard title="Площадки">
-          <UpcField today={today} />
-          <TargetsField deadUrls={link?.deadUrls} />
+          <UpcField today={today} addTargets={targets.append} />
+          <TargetsField targets={targets} deadUrls={link?.deadUrls} />
         </InfoCard>
         <InfoCard title="О релизе">
           <FormTextField

@@ -1,19 +1,27 @@
 import { Fragment } from 'react';
-import { useFieldArray, useWatch } from 'react-hook-form';
+import { type UseFieldArrayReturn, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { TargetRow } from '@/modules/smart-links/components/target-row';
-import { createTargetDraft, pickFreePlatform } from '@/modules/smart-links/lib/smart-link-editor';
+import {
+  createTargetDraft,
+  pickFreePlatform,
+  type SmartLinkFormValues,
+} from '@/modules/smart-links/lib/smart-link-editor';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import { useLinkForm } from '@/modules/smart-links/lib/use-link-form';
 import { usePalette } from '@/shared/theme/appearance';
 import { OptionalAddRow } from '@/shared/ui/optional-add';
 
+type TargetsFieldProps = Pick<SmartLink, 'deadUrls'> & {
+  targets: UseFieldArrayReturn<SmartLinkFormValues, 'targets'>;
+};
+
 /** The platform buttons of the page. */
-export function TargetsField({ deadUrls }: Pick<SmartLink, 'deadUrls'>) {
+export function TargetsField({ targets, deadUrls }: TargetsFieldProps) {
   const { contentSeparator } = usePalette();
   const { control, getValues } = useLinkForm();
-  const { fields, append, remove } = useFieldArray({ control, name: 'targets' });
+  const { fields, append, remove } = targets;
   const releaseDate = useWatch({ control, name: 'releaseDate' });
 
   const addTarget = () =>

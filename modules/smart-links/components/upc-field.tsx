@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { IsoDay } from '@/modules/release-editor/lib/release-days';
 import { useLinkForm } from '@/modules/smart-links/lib/use-link-form';
-import { useUpcLookup } from '@/modules/smart-links/lib/use-upc-lookup';
+import { type AddTargets, useUpcLookup } from '@/modules/smart-links/lib/use-upc-lookup';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FormTextField } from '@/shared/ui/form-text-field';
@@ -15,11 +15,16 @@ const TYPED_DIGITS_MAX = 16;
 
 const readDigits = (text: string): string => text.replace(/\D/g, '').slice(0, TYPED_DIGITS_MAX);
 
-/** `today` is the day on which the form was opened. */
-export function UpcField({ today }: { today: IsoDay }) {
+type UpcFieldProps = {
+  /** The day on which the form was opened. */
+  today: IsoDay;
+  addTargets: AddTargets;
+};
+
+export function UpcField({ today, addTargets }: UpcFieldProps) {
   const { control } = useLinkForm();
   const upc = useWatch({ control, name: 'upc' });
-  const { isSearching, outcome, search } = useUpcLookup(today);
+  const { isSearching, outcome, search } = useUpcLookup({ today, addTargets });
 
   return (
     <View style={styles.field}>

@@ -1,10 +1,16 @@
 import { useState } from 'react';
+import type { UseFieldArrayAppend } from 'react-hook-form';
 
 import type { IsoDay } from '@/modules/release-editor/lib/release-days';
 import { getPlatformTitle } from '@/modules/smart-links/lib/link-stat-labels';
-import { mergeUpcLookup } from '@/modules/smart-links/lib/smart-link-editor';
+import {
+  mergeUpcLookup,
+  type SmartLinkFormValues,
+} from '@/modules/smart-links/lib/smart-link-editor';
 import { lookupUpc } from '@/modules/smart-links/lib/smart-links-api';
 import { useLinkForm } from '@/modules/smart-links/lib/use-link-form';
+
+export type AddTargets = UseFieldArrayAppend<SmartLinkFormValues, 'targets'>;
 
 type LookupOutcome = { tone: 'accent' | 'danger'; message: string };
 
@@ -19,8 +25,8 @@ const describeFound = (platforms: readonly string[]): string =>
     : 'Все найденные площадки уже есть в списке.';
 
 /** Fills the form with what the platforms know of a release. */
-export function useUpcLookup(today: IsoDay) {
-  const { getValues, reset } = useLinkForm();
+export function useUpcLookup({ today, addTargets }: { today: IsoDay; addTargets: AddTargets }) {
+  const { clearErrors, getValues, setValue } = useLinkForm();
   const [isSearching, setIsSearching] = useState(false);
   const [outcome, setOutcome] = useState<LookupOutcome | null>(null);
 
@@ -30,7 +36,12 @@ export function useUpcLookup(today: IsoDay) {
     const values = getValues();
     if (!answer.found) return describeNothingFound(values.releaseDate, today);
     const merged = mergeUpcLookup(values, answer);
-    reset(merged.values, { keepDefaultValues: true, keepDirty: true, keepTouched: true });
+    // What is being typed stays untouched.
+    for (const name of ['title', 'artistName', 'artworkUrl'] as const) {
+      if (!values[name]?.trim()) setValue(name, merged.values[name], { shouldDirty: true });
+    }
+    addTargets(merged.values.targets.slice(values.targets.length), { shouldFocus: false });
+    clearErrors();
     return describeFound(merged.addedPlatforms);
   };
 
