@@ -231,3 +231,25 @@ test('a narrow window shows the whole title', async ({ page }) => {
   );
   expect(isCut).toBe(false);
 });
+
+test('a line of the review opens without stretching its text', async ({ page }) => {
+  await page.goto('/release-editor/new');
+  await openStep(page, 'Проверка');
+  await expect(option(page, /^Single/)).toBeVisible();
+  const greatestStretch = page.evaluate(async () => {
+    const rows = [...document.querySelectorAll<HTMLElement>('[role=button][aria-expanded]')];
+    const end = performance.now() + 1500;
+    let greatest = 0;
+    while (performance.now() < end) {
+      await new Promise(requestAnimationFrame);
+      for (const row of rows.filter(({ isConnected }) => isConnected)) {
+        const stretch = row.getBoundingClientRect().height / row.offsetHeight;
+        greatest = Math.max(greatest, Math.abs(stretch - 1));
+      }
+    }
+    return greatest;
+  });
+  await button(page, 'Укажите название релиза Исправить').click();
+  await expect(field(page, 'Название релиза')).toBeVisible();
+  expect(await greatestStretch).toBeLessThan(0.05);
+});

@@ -46,17 +46,25 @@ export function ReviewIssues({
 }: ReviewIssuesProps) {
   const openItems = items.filter(({ isDone }) => !isDone);
   const [expandedKey, setExpandedKey] = useState(isFirstOpen ? (openItems[0]?.key ?? null) : null);
+  const [lastKey, setLastKey] = useState<string | null>(null);
   const visibleItems = items.filter(({ key, isDone }) => !isDone || key === expandedKey);
   if (visibleItems.length === 0) return null;
+
+  const expand = (key: string | null) => {
+    setLastKey(expandedKey);
+    setExpandedKey(key);
+  };
 
   return frame(
     <View style={styles.list}>
       {visibleItems.map((item, index) => {
         const isOpen = item.key === expandedKey;
+        // A line that grows or shrinks meanwhile would be drawn stretched.
+        const isResized = isOpen || item.key === lastKey;
         return (
           <Animated.View
             key={item.key}
-            layout={LinearTransition.duration(MOVE_MS)}
+            layout={isResized ? undefined : LinearTransition.duration(MOVE_MS)}
             entering={FadeIn.duration(MOVE_MS)}
             exiting={FadeOut.duration(LEAVE_MS)}
           >
@@ -66,12 +74,12 @@ export function ReviewIssues({
                 position={index + 1}
                 tone={tone}
                 isOpen={isOpen}
-                onToggle={() => setExpandedKey(isOpen ? null : item.key)}
+                onToggle={() => expand(isOpen ? null : item.key)}
               />
               {isOpen && item.fix ? (
                 <Animated.View entering={FadeIn.duration(MOVE_MS)} style={styles.fix}>
                   {renderFix(item.fix)}
-                  {item.isDone ? <NextStep next={openItems[0]} onExpand={setExpandedKey} /> : null}
+                  {item.isDone ? <NextStep next={openItems[0]} onExpand={expand} /> : null}
                 </Animated.View>
               ) : null}
             </IssueFrame>
