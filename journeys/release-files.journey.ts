@@ -82,6 +82,18 @@ test('a cover is checked before it counts, and a refused one leaves the earlier'
   await expect(page.getByText(/^JPEG · 2000×2000 px · /)).toBeVisible();
 });
 
+test('a cover that is refused while a save waits for it says so afterwards', async ({
+  page,
+  service,
+}) => {
+  await beginRelease(page, 'Hello');
+  await service.fault('POST /api/image-processing/upload-to-s3', { delay: 2000 });
+  await pick(page, button(page, /^Нажмите, чтобы выбрать обложку/), TINY_PICTURE);
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Черновик сохранён')).toBeVisible();
+  await expect(page.getByText(/^Новая обложка: Обложка меньше/)).toBeVisible();
+});
+
 test('a video of the wrong format is refused; a save waits for the right one', async ({
   page,
   service,

@@ -46,6 +46,6 @@ export function settleForm(
   });
   reset(saved, { keepValues: true });
 
-  useTrackAudioStore.getState().settleSavedTracks();
+  useTrackAudioStore.getState().settleSavedTracks(before.tracks.map(({ trackId }) => trackId));
   if (sent.cover) discardCachedFile(sent.cover.uri);
 }

@@ -36,8 +36,8 @@ it('keeps a converted file as long as the form or the last save has it', () => {
   const second = attach('second.wav');
   expect(first.exists).toBe(false);
 
-  store.noteSentTracks();
-  store.settleSavedTracks();
+  store.noteSentTracks(['t1'], []);
+  store.settleSavedTracks(['t1']);
   const third = attach('third.wav');
   expect(second.exists).toBe(true);
 
@@ -51,15 +51,39 @@ it('keeps a converted file as long as the form or the last save has it', () => {
 
 it('counts a file as saved only if the save had begun with it', () => {
   const sent = attach('sent.wav');
-  store.noteSentTracks();
+  store.noteSentTracks(['t1'], []);
   const newer = attach('newer.wav');
-  store.settleSavedTracks();
+  store.settleSavedTracks(['t1']);
 
   expect(getTrack()).toMatchObject({
     attached: { fileName: 'newer.wav' },
     saved: { fileName: 'sent.wav' },
   });
   expect([sent.exists, newer.exists]).toEqual([true, true]);
+});
+
+it('forgets a refusal with the save only if the user knew of it', () => {
+  const refuse = () => {
+    const id = store.startAttempt('t1', 'bad.wav');
+    store.updateAttempt('t1', id, { stage: 'rejected' });
+    return id;
+  };
+  refuse();
+  store.noteSentTracks(['t1'], []);
+  store.settleSavedTracks(['t1']);
+  expect(getTrack().attempt?.stage).toBe('rejected');
+
+  store.noteSentTracks(['t1'], [refuse()]);
+  store.settleSavedTracks(['t1']);
+  expect(getTrack().attempt).toBeNull();
+});
+
+it('leaves the tracks of another editor alone when one is saved', () => {
+  attach('unsaved.wav');
+  store.noteSentTracks(['other'], []);
+  store.settleSavedTracks(['other']);
+  expect(getTrack()).toMatchObject({ attached: { fileName: 'unsaved.wav' }, saved: null });
+  store.clearTrack('other');
 });
 
 it('stops an attempt when the next one begins, and takes no more word from it', async () => {

@@ -33,6 +33,12 @@ export type AttachedAudio = {
 /** The last change that the app itself made to where a track's preview starts, as clock texts. */
 export type PreviewStartFit = { from: string; to: string };
 
+/** What a save took of a track: what changes from then on is not saved by it. */
+type SentAudio = Pick<TrackAudioState, 'attached' | 'previewStartFit'> & {
+  /** The refused attempt that the user knew of when asking for the save. */
+  seenRefusal: number | null;
+};
+
 export type TrackAudioState = {
   /** What the form holds since the editor was opened. */
   attached: AttachedAudio | null;
@@ -41,14 +47,14 @@ export type TrackAudioState = {
   /** Running, or ended without success. */
   attempt: TrackAudioAttempt | null;
   previewStartFit: PreviewStartFit | null;
+  /** Null while no save has begun. */
+  sent: SentAudio | null;
 };
 
 type Tracks = Record<string, TrackAudioState>;
 
 type TrackAudioStore = {
   tracks: Tracks;
-  /** The tracks as a save took them; null while none has begun. */
-  sentTracks: Tracks | null;
   startAttempt: (trackId: string, fileName: string) => number;
   updateAttempt: (trackId: string, attemptId: number, changes: Partial<TrackAudioAttempt>) => void;
   attachAudio: (trackId: string, attemptId: number, attached: AttachedAudio) => void;
@@ -56,10 +62,10 @@ type TrackAudioStore = {
   detachAudio: (trackId: string) => void;
   setPreviewStartFit: (trackId: string, fit: PreviewStartFit | null) => void;
   clearTrack: (trackId: string) => void;
-  /** For the moment in which a save begins to send: what changes from then on is not saved by it. */
-  noteSentTracks: () => void;
+  /** For the moment in which a save begins to send. */
+  noteSentTracks: (trackIds: readonly string[], seenRefusals: readonly number[]) => void;
   /** For the end of a successful save. */
-  settleSavedTracks: () => void;
+  settleSavedTracks: (trackIds: readonly string[]) => void;
 };
 
 const UNTOUCHED: TrackAudioState = {
@@ -67,32 +73,32 @@ const UNTOUCHED: TrackAudioState = {
   saved: null,
   attempt: null,
   previewStartFit: null,
+  sent: null,
 };
 
 let attemptCount = 0;
 
-const listFiles = ({ tracks, sentTracks }: Pick<TrackAudioStore, 'tracks' | 'sentTracks'>) =>
-  [tracks, sentTracks ?? {}]
-    .flatMap((states) => Object.values(states))
-    .flatMap(({ attached, saved }) => [attached?.localUri ?? [], saved?.localUri ?? []].flat());
+const listFiles = (tracks: Tracks): string[] =>
+  Object.values(tracks)
+    .flatMap(({ attached, saved, sent }) => [attached, saved, sent?.attached])
+    .flatMap((audio) => audio?.localUri ?? []);
 
 /** The sound of every track in the editor: what runs, what the form holds, what is saved. */
 export const useTrackAudioStore = create<TrackAudioStore>((set, get) => {
   /** A converted file goes as soon as nobody names it any more. */
-  const change = (changes: Partial<Pick<TrackAudioStore, 'tracks' | 'sentTracks'>>) => {
-    const files = listFiles(get());
-    set(changes);
-    const kept = new Set(listFiles(get()));
+  const change = (tracks: Tracks) => {
+    const files = listFiles(get().tracks);
+    set({ tracks });
+    const kept = new Set(listFiles(tracks));
     for (const uri of new Set(files)) if (!kept.has(uri)) discardConvertedAudio(uri);
   };
   const changeTrack = (trackId: string, changes: Partial<TrackAudioState>) => {
     const { tracks } = get();
-    change({ tracks: { ...tracks, [trackId]: { ...getTrackAudio(tracks, trackId), ...changes } } });
+    change({ ...tracks, [trackId]: { ...getTrackAudio(tracks, trackId), ...changes } });
   };
 
   return {
     tracks: {},
-    sentTracks: null,
     startAttempt: (trackId, fileName) => {
       getTrackAudio(get().tracks, trackId).attempt?.cancel?.();
       const attemptId = ++attemptCount;
@@ -134,27 +140,26 @@ export const useTrackAudioStore = create<TrackAudioStore>((set, get) => {
     clearTrack: (trackId) => {
       const { [trackId]: removed, ...tracks } = get().tracks;
       removed?.attempt?.cancel?.();
-      change({ tracks });
+      change(tracks);
     },
-    noteSentTracks: () => change({ sentTracks: get().tracks }),
-    settleSavedTracks: () => {
-      const { tracks, sentTracks } = get();
-      const sent = sentTracks ?? tracks;
-      const settled = Object.entries(tracks).map(([trackId, state]) => {
-        const { attached, attempt, previewStartFit } = getTrackAudio(sent, trackId);
-        const isRefusalSeen = state.attempt?.stage === 'rejected' && state.attempt === attempt;
-        const isFitSaved = state.previewStartFit === previewStartFit;
-        return [
-          trackId,
-          {
-            ...state,
-            saved: attached,
-            attempt: isRefusalSeen ? null : state.attempt,
-            previewStartFit: isFitSaved ? null : state.previewStartFit,
-          },
-        ];
-      });
-      change({ tracks: Object.fromEntries(settled), sentTracks: null });
+    noteSentTracks: (trackIds, seenRefusals) => {
+      for (const trackId of trackIds) {
+        const { attached, previewStartFit, attempt } = getTrackAudio(get().tracks, trackId);
+        const seenRefusal = seenRefusals.find((id) => id === attempt?.attemptId) ?? null;
+        changeTrack(trackId, { sent: { attached, previewStartFit, seenRefusal } });
+      }
+    },
+    settleSavedTracks: (trackIds) => {
+      for (const trackId of trackIds) {
+        const { sent, attempt, previewStartFit } = getTrackAudio(get().tracks, trackId);
+        if (!sent) continue;
+        changeTrack(trackId, {
+          saved: sent.attached,
+          sent: null,
+          attempt: attempt?.attemptId === sent.seenRefusal ? null : attempt,
+          previewStartFit: previewStartFit === sent.previewStartFit ? null : previewStartFit,
+        });
+      }
     },
   };
 });
@@ -173,10 +178,16 @@ const getAttempt = (trackId: string) =>
 export const isCurrentAttempt = (trackId: string, attemptId: number): boolean =>
   getAttempt(trackId)?.attemptId === attemptId;
 
-export const listFailedAttemptIds = (trackIds: readonly string[]): number[] =>
+const listAttemptIds = (trackIds: readonly string[], stage: TrackAudioAttempt['stage']) =>
   trackIds
     .map(getAttempt)
-    .flatMap((attempt) => (attempt?.stage === 'failed' ? attempt.attemptId : []));
+    .flatMap((attempt) => (attempt?.stage === stage ? attempt.attemptId : []));
+
+export const listFailedAttemptIds = (trackIds: readonly string[]): number[] =>
+  listAttemptIds(trackIds, 'failed');
+
+export const listRefusedAttemptIds = (trackIds: readonly string[]): number[] =>
+  listAttemptIds(trackIds, 'rejected');
 
 /** Resolves as soon as none of the tracks has work going on. */
 export function waitForAudioUploads(trackIds: readonly string[]): Promise<void> {

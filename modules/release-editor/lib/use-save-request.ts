@@ -20,6 +20,7 @@ import {
 import { isSameValue } from '@/modules/release-editor/lib/settle-form';
 import {
   listFailedAttemptIds,
+  listRefusedAttemptIds,
   useTrackAudioStore,
 } from '@/modules/release-editor/lib/track-audio-store';
 import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
@@ -71,6 +72,9 @@ export function useSaveRequest({
   };
 
   const save = async (intent: SaveIntent) => {
+    // A file that is refused while the save waits for it keeps its note: nobody has read it yet.
+    const seenCoverNotes = form.getValues('coverNotes');
+    const seenRefusals = listRefusedAttemptIds(listTrackIds(form));
     if (!(await areFilesReady())) return;
     // An unknown catalogue would turn the choice of platforms into another one.
     const platformGroups = await client.ensureQueryData(getReleaseGetPlatformsQueryOptions()).then(
@@ -79,13 +83,17 @@ export function useSaveRequest({
     );
 
     await form.handleSubmit((draft) => {
-      const sent = structuredClone(form.getValues());
-      useTrackAudioStore.getState().noteSentTracks();
+      const sent = structuredClone({ ...form.getValues(), coverNotes: seenCoverNotes });
+      useTrackAudioStore.getState().noteSentTracks(listTrackIds(form), seenRefusals);
       mutate(
         { draft, platformIds: getSentPlatformIds(draft, platformGroups) },
         {
           onSuccess: (result) => {
-            const isUpToDate = isSameValue(form.getValues(), sent) && !hasRunningWork(form);
+            const isEveryRefusalSeen = listRefusedAttemptIds(listTrackIds(form)).every((id) =>
+              seenRefusals.includes(id),
+            );
+            const isUpToDate =
+              isSameValue(form.getValues(), sent) && !hasRunningWork(form) && isEveryRefusalSeen;
             onSaved({ result, sent, isUpToDate, intent });
           },
         },
