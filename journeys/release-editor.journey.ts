@@ -189,6 +189,22 @@ test('nothing typed is lost on the way out, or behind a slow save', async ({ pag
   await expect(heading(page, 'Полярный день (Live 2027)')).toBeVisible();
 });
 
+test('who leaves before a save has begun leaves without saving', async ({ page, service }) => {
+  await service.fault('GET /api/releases/platforms', { delay: 20000 });
+  await page.goto('/release-editor/new');
+  await option(page, /^Single/).click();
+  await field(page, 'Название релиза').fill('Hello');
+  await chooseGenre(page, 'Pop');
+  await button(page, 'Сохранить черновик').click();
+  await button(page, 'Назад').click();
+  await button(page, /^Выйти/).click();
+  await expect(heading(page, 'Новый релиз')).toBeHidden();
+
+  // The save waits for nothing any more.
+  await page.waitForTimeout(1500);
+  expect(await service.requests('POST /api/releases')).toHaveLength(0);
+});
+
 test('a new day of release takes its pre-save along', async ({ page }) => {
   await page.clock.setFixedTime('2025-05-01T12:00:00+03:00');
   await page.goto('/release-editor/new');

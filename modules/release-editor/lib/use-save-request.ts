@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 
 import {
@@ -59,6 +59,14 @@ export function useSaveRequest({
   const [stage, setStage] = useState<'idle' | 'waiting' | 'checking'>('idle');
   const [failedAudioIds, setFailedAudioIds] = useState<number[]>([]);
   const isRunning = useRef(false);
+  const isClosed = useRef(false);
+
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
 
   const areFilesReady = async () => {
     videoSaving.clearNotice();
@@ -81,6 +89,8 @@ export function useSaveRequest({
       ({ data }) => data,
       () => [],
     );
+    // Whoever left meanwhile chose to leave without saving, and the files are gone.
+    if (isClosed.current) return;
 
     await form.handleSubmit((draft) => {
       const sent = structuredClone({ ...form.getValues(), coverNotes: seenCoverNotes });
