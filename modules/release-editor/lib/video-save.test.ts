@@ -104,3 +104,13 @@ it('knows what a save has changed beneath a clip that the user took out meanwhil
   await saveReleaseVideos('r1', release(track('t1', removed, 'Hello')));
   expect(server.releaseDetachTrackClip).toHaveBeenCalledWith('r1', 't1');
 });
+
+it('ends although a video’s answer never comes, and keeps that video for the next save', async () => {
+  jest.useFakeTimers();
+  jest.mocked(server.releaseAttachAlbumVideo).mockReturnValueOnce(new Promise(() => {}));
+  const values = { ...release(), releaseVideo: { isOpen: true, saved: null, upload } };
+  const saving = saveReleaseVideos('r1', values);
+  await jest.runAllTimersAsync();
+  expect((await saving).isReleaseVideoSaved).toBe(false);
+  jest.useRealTimers();
+});

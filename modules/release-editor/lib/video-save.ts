@@ -12,6 +12,7 @@ import {
   type VideoUpload,
 } from '@/modules/release-editor/lib/video-form';
 import { describeClipOwner } from '@/modules/release-editor/lib/video-messages';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   releaseAttachAlbumVideo,
   releaseAttachTrackClip,
@@ -37,10 +38,10 @@ async function saveVideo(
   attach: (video: UploadedVideo) => Promise<unknown>,
   detach: () => Promise<unknown>,
 ): Promise<string | null> {
-  if (!isOpen && saved) return describeFailure(detach);
+  if (!isOpen && saved) return describeFailure(() => getAnswerInTime(detach()));
   if (!isOpen || !upload) return null;
   const { s3Key, fileName } = upload;
-  return describeFailure(() => attach({ s3Key, fileName }));
+  return describeFailure(() => getAnswerInTime(attach({ s3Key, fileName })));
 }
 
 const describeFailure = (send: () => Promise<unknown>): Promise<string | null> =>
