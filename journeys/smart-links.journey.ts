@@ -10,7 +10,8 @@ const getUpc = (key: string) => seedReleases().find(({ id }) => id === `release-
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const field = (page: Page, name: string | RegExp) =>
+  page.getByRole('textbox', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
 const row = (page: Page, title: string) => page.getByRole('button', { name: `${title}. ` });
@@ -180,9 +181,15 @@ test('a button that the service adds while the editor is open survives the save'
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сервис временно недоступен')).toBeVisible();
 
+  await button(page, 'Добавить площадку').click();
+  await field(page, /^Ссылка · /)
+    .last()
+    .fill('mine.example.com/boats');
+  await service.fault(`PATCH ${PAPER_BOATS}`, { isAnswerLost: true });
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();
   await button(page, 'Изменить').click();
+  await expect(page.locator('input[value="https://mine.example.com/boats"]')).toBeVisible();
   await expect(field(page, 'Ссылка · TIDAL')).toHaveValue(/^https:/);
   await expect(field(page, 'Артист')).toHaveValue('Лея');
 });
@@ -199,6 +206,22 @@ test('a look-up interrupts nobody, and what it found is not lost on leaving', as
   await expect(field(page, 'Ссылка · Spotify')).toBeFocused();
   await button(page, 'Назад').last().click();
   await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
+});
+
+test('what is typed while a save runs stays for the next one', async ({ page, service }) => {
+  await page.goto('/links/new');
+  await field(page, 'Название релиза').fill('Новый сингл');
+  await service.fault('POST /api/v1/links', { delay: 3000 });
+  await button(page, 'Создать ссылку').click();
+  await field(page, 'Артист').fill('Лея');
+  await expect(toast(page, 'Ссылка создана')).toBeVisible();
+  await expect(field(page, 'Артист')).toHaveValue('Лея');
+  await expect(field(page, 'Артист')).toBeFocused();
+
+  await button(page, 'Сохранить').click();
+  await expect(heading(page, 'Новый сингл')).toBeVisible();
+  await expect(page.getByText(/^Лея · dorudi/)).toBeVisible();
+  expect(await service.requests('POST /api/v1/links')).toHaveLength(1);
 });
 
 test('who leaves while a save runs is not sent back once more', async ({ page, service }) => {

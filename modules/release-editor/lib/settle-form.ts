@@ -1,5 +1,3 @@
-import { hashKey } from '@tanstack/react-query';
-
 import type { EditorForm } from '@/modules/release-editor/lib/editor-work';
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import type { DraftSaveResult } from '@/modules/release-editor/lib/save-release-draft';
@@ -9,10 +7,8 @@ import {
   rebaseVideo,
   settleSavedVideos,
 } from '@/modules/release-editor/lib/video-save';
+import { isSameValue } from '@/shared/lib/is-same-value';
 import { discardCachedFile } from '@/shared/lib/picker-files';
-
-export const isSameValue = (one: unknown, other: unknown): boolean =>
-  hashKey([one]) === hashKey([other]);
 
 type SentSave = { sent: ReleaseEditorValues; result: DraftSaveResult };
 

@@ -17,7 +17,6 @@ import {
   type SavedReleaseInfo,
   useSaveReleaseDraft,
 } from '@/modules/release-editor/lib/save-release-draft';
-import { isSameValue } from '@/modules/release-editor/lib/settle-form';
 import {
   listFailedAttemptIds,
   listRefusedAttemptIds,
@@ -25,6 +24,7 @@ import {
 } from '@/modules/release-editor/lib/track-audio-store';
 import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
 import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
+import { isSameValue } from '@/shared/lib/is-same-value';
 
 /** "submit": the release goes to moderation once it is saved. */
 export type SaveIntent = 'save' | 'submit';

@@ -21,6 +21,7 @@ import {
   NAME_MAX_LENGTH,
   type SmartLinkFormValues,
 } from '@/modules/smart-links/lib/smart-link-editor';
+import type { SavedLink } from '@/modules/smart-links/lib/smart-link-editor-queries';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import { useLinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
 import { useLinkSaving } from '@/modules/smart-links/lib/use-link-saving';
@@ -40,12 +41,13 @@ type LinkEditorFormProps = {
 
 export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: LinkEditorFormProps) {
   // Changes are judged by the link that filled the form: one that was loaded later may hold more.
-  const [link] = useState(given.link);
+  const [saved, setSaved] = useState<SavedLink>({ link: given.link, values: initialValues });
+  const { link } = saved;
   const [today] = useState(getTodayIsoDay);
   const [dockHeight, setDockHeight] = useState(0);
   const scroller = useRef<KeyboardAwareScrollViewRef>(null);
   const addressTop = useRef(0);
-  const followsTitle = useRef(link === null);
+  const followsTitle = useRef(true);
 
   const form = useForm<SmartLinkFormValues>({
     defaultValues: initialValues,
@@ -59,7 +61,8 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
   const guard = useLeaveGuard(isDirty || artwork.isBusy);
   const { isSaving, save } = useLinkSaving({
     form,
-    link,
+    saved,
+    onSaved: setSaved,
     sourceReleaseId,
     artwork,
     guard,
@@ -67,7 +70,7 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
   });
 
   const followTitle = (title: string) => {
-    if (!followsTitle.current) return;
+    if (link || !followsTitle.current) return;
     const shouldValidate = getFieldState('slug').invalid;
     setValue('slug', slugifyTitle(title), { shouldDirty: true, shouldValidate });
   };

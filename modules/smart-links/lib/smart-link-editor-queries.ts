@@ -1,8 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useId } from 'react';
 
+import { applyOwnChanges } from '@/modules/smart-links/lib/own-changes';
 import { isSlugWellFormed, normalizeSlug } from '@/modules/smart-links/lib/slug';
 import {
+  createValuesFromLink,
+  type SmartLinkChanges,
   type SmartLinkFormValues,
   toCreatePayload,
   toUpdatePayload,
@@ -85,32 +88,50 @@ export const useVuduvuRelease = (releaseId: string | null) =>
     retry: false,
   });
 
-export const hasChanges = (values: SmartLinkFormValues, link: SmartLink): boolean =>
-  Object.keys(toUpdatePayload(values, link)).length > 0;
+const isEmpty = (changes: SmartLinkChanges): boolean => Object.keys(changes).length === 0;
 
-type SmartLinkSaving = {
-  /** The link that the form was filled from, or null for a new one. */
+export const hasChanges = (values: SmartLinkFormValues, link: SmartLink): boolean =>
+  !isEmpty(toUpdatePayload(values, link));
+
+/** What the form and the service last agreed on. */
+export type SavedLink = {
+  /** Null for a new link. */
   link: SmartLink | null;
-  sourceReleaseId: string | null;
+  values: SmartLinkFormValues;
 };
 
-/** Creates the link of a form, or sends what differs from the link that the form was filled from. */
-export function useSaveSmartLink({ link, sourceReleaseId }: SmartLinkSaving) {
+type SmartLinkSaving = { saved: SavedLink; sourceReleaseId: string | null };
+
+/** Creates the link of a form, or sends what its user changed. */
+export function useSaveSmartLink({ saved, sourceReleaseId }: SmartLinkSaving) {
+  const { link, values: found } = saved;
   // An editor that is opened anew has nothing to do with what the last one still sends.
   const editorId = useId();
   const done = link ? 'Сохранено' : 'Ссылка создана';
+
+  const getMissingChanges = (own: SmartLinkFormValues, stored: SmartLink) =>
+    toUpdatePayload(applyOwnChanges({ own, found, stored: createValuesFromLink(stored) }), stored);
+
+  const update = async (values: SmartLinkFormValues, { id }: SmartLink) => {
+    // The service adds buttons by itself, and a change of one replaces them all.
+    const stored = await fetchSmartLink(id);
+    const changes = getMissingChanges(values, stored);
+    return isEmpty(changes) ? stored : updateSmartLink({ linkId: id, changes });
+  };
+
   return useCommand({
     subject: getLinkSubject(link?.id ?? editorId),
     name: `save by ${editorId}`,
     send: async (values: SmartLinkFormValues) =>
       keepSmartLink(
         await (link
-          ? updateSmartLink({ linkId: link.id, changes: toUpdatePayload(values, link) })
+          ? update(values, link)
           : createSmartLink(toCreatePayload(values, sourceReleaseId))),
       ),
     wasCarriedOut: async (values) => {
-      const candidates = link ? [await fetchSmartLink(link.id)] : await fetchSmartLinks();
-      return candidates.find((candidate) => !hasChanges(values, candidate)) ?? false;
+      if (!link) return (await fetchSmartLinks()).find((one) => !hasChanges(values, one)) ?? false;
+      const stored = await fetchSmartLink(link.id);
+      return isEmpty(getMissingChanges(values, stored)) && stored;
     },
     reads: link ? [SMART_LINK_LIST_KEY, getSmartLinkKey(link.id)] : [SMART_LINK_LIST_KEY],
     onDone: () => showToast(done),

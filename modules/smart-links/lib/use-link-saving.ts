@@ -6,19 +6,29 @@ import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import type { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { ADDRESS_TAKEN } from '@/modules/smart-links/lib/address-texts';
-import type { SmartLinkFormValues } from '@/modules/smart-links/lib/smart-link-editor';
-import { hasChanges, useSaveSmartLink } from '@/modules/smart-links/lib/smart-link-editor-queries';
+import {
+  linkEditorSchema,
+  type SmartLinkFormValues,
+} from '@/modules/smart-links/lib/smart-link-editor';
+import {
+  hasChanges,
+  type SavedLink,
+  useSaveSmartLink,
+} from '@/modules/smart-links/lib/smart-link-editor-queries';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import type { LinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
 import { ApiError } from '@/shared/api/http-client';
+import { isSameValue } from '@/shared/lib/is-same-value';
 import { showToast } from '@/shared/lib/show-toast';
 import { useShownCommand } from '@/shared/lib/use-command';
 
 type LinkSavingOptions = {
   form: UseFormReturn<SmartLinkFormValues>;
-  link: SmartLink | null;
+  saved: SavedLink;
+  /** Called when the editor stays open after a save, for what was changed meanwhile. */
+  onSaved: (saved: SavedLink) => void;
   sourceReleaseId: string | null;
-  artwork: Pick<LinkArtwork, 'settle'>;
+  artwork: Pick<LinkArtwork, 'isBusy' | 'settle'>;
   guard: Pick<ReturnType<typeof useLeaveGuard>, 'lift'>;
   showAddress: () => void;
 };
@@ -26,7 +36,8 @@ type LinkSavingOptions = {
 /** Saves the form and leaves the editor; what the service refuses comes back to the form. */
 export function useLinkSaving({
   form,
-  link,
+  saved,
+  onSaved,
   sourceReleaseId,
   artwork,
   guard,
@@ -36,20 +47,34 @@ export function useLinkSaving({
   const isFocused = useIsFocused();
   const goBack = useGoBack();
   const openInTab = useOpenInTab();
+  const { link } = saved;
+  const [isNew] = useState(link === null);
   const [isPreparing, setIsPreparing] = useState(false);
-  const command = useSaveSmartLink({ link, sourceReleaseId });
+  const command = useSaveSmartLink({ saved, sourceReleaseId });
   useShownCommand(command);
-  const { isDone, result, error, errorMessage } = command;
+  const { isDone, result, variables: sent, error, errorMessage } = command;
 
-  const leave = (created?: SmartLink | null) => {
+  const leave = (current: SmartLink | null) => {
     // The user may have left already: going back once more would close another screen.
     if (!navigation.isFocused()) return;
     guard.lift();
-    if (created) openInTab({ pathname: '/links/[linkId]', params: { linkId: created.id } });
-    else goBack();
+    if (isNew && current) {
+      openInTab({ pathname: '/links/[linkId]', params: { linkId: current.id } });
+    } else {
+      goBack();
+    }
   };
 
-  const finish = useEffectEvent(() => leave(link ? null : result));
+  const finish = useEffectEvent(() => {
+    const { data: typed } = linkEditorSchema.safeParse(form.getValues());
+    if (!sent || (isSameValue(typed, sent) && !artwork.isBusy)) {
+      leave(result);
+      return;
+    }
+    form.reset(sent, { keepValues: true });
+    onSaved({ link: result, values: sent });
+    command.forget();
+  });
   useEffect(() => {
     if (isDone && isFocused) finish();
   }, [isDone, isFocused]);
@@ -67,7 +92,7 @@ export function useLinkSaving({
   }, [errorMessage]);
 
   const send = (values: SmartLinkFormValues) => {
-    if (link && !hasChanges(values, link)) leave();
+    if (link && !hasChanges(values, link)) leave(link);
     else command.run(values);
   };
 
