@@ -11,6 +11,8 @@ export function beginCoverChoice(trackId: string): () => boolean {
   return () => choices.get(trackId) === choice;
 }
 
+export const isCoverBeingMade = (trackId: string): boolean => choices.has(trackId);
+
 export const dropCoverChoice = (trackId: string) => void choices.delete(trackId);
 
 /** For a track that goes: nothing that was made for its clip stays behind. */

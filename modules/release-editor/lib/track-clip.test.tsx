@@ -3,7 +3,8 @@ import { File, Paths } from 'expo-file-system';
 import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
-import { pickClipCover } from '@/modules/release-editor/lib/clip-cover';
+import { ClipCoverProblem, pickClipCover } from '@/modules/release-editor/lib/clip-cover';
+import { isCoverBeingMade } from '@/modules/release-editor/lib/clip-cover-choice';
 import { createNewReleaseValues } from '@/modules/release-editor/lib/release-form';
 import { useTrackClip } from '@/modules/release-editor/lib/track-clip';
 import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
@@ -44,7 +45,9 @@ it('keeps the cover that was picked last, however long the one before takes', as
   const field = await openField();
   const slow = await pick(field, 'slow.jpg');
   const quick = await pick(field, 'quick.jpg');
+  expect(isCoverBeingMade(track.trackId)).toBe(true);
   await quick.finish();
+  expect(isCoverBeingMade(track.trackId)).toBe(false);
   await slow.finish();
   expect(field.current.clip.cover?.fileName).toBe('quick.jpg');
   expect([slow.file.exists, quick.file.exists]).toEqual([false, true]);
@@ -57,4 +60,15 @@ it('takes no cover for a clip that was removed meanwhile', async () => {
   await late.finish();
   expect(field.current.clip).toEqual(CLOSED_CLIP);
   expect(late.file.exists).toBe(false);
+});
+
+it('waits no longer for a cover that could not be made', async () => {
+  const field = await openField();
+  jest.mocked(pickClipCover).mockImplementationOnce(async (onPicked) => {
+    onPicked();
+    throw new ClipCoverProblem('Обложка клипа больше 20 МБ');
+  });
+  await act(async () => field.current.chooseCover());
+  expect(field.current.coverProblem).toBe('Обложка клипа больше 20 МБ');
+  expect(isCoverBeingMade(track.trackId)).toBe(false);
 });

@@ -39,16 +39,19 @@ export function useTrackClip(index: number) {
   };
 
   const chooseCover = async () => {
-    let isAwaited = () => true;
+    const choice: { isAwaited?: () => boolean } = {};
     const beginChoice = () => {
-      isAwaited = beginCoverChoice(trackId);
+      choice.isAwaited = beginCoverChoice(trackId);
     };
     try {
       const cover = await pickClipCover(beginChoice);
-      if (cover && isAwaited()) setCover(cover);
+      if (cover && choice.isAwaited?.()) setCover(cover);
       else if (cover) discardCachedFile(cover.uri);
     } catch (error) {
-      if (isAwaited()) setCoverProblem(describeClipCoverProblem(error));
+      // An older choice has nothing to tell any more; a picker that didn't open began none.
+      if (choice.isAwaited?.() === false) return;
+      if (choice.isAwaited) dropCoverChoice(trackId);
+      setCoverProblem(describeClipCoverProblem(error));
     }
   };
 

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 
+import { isCoverBeingMade } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
   hasRunningWork,
@@ -103,7 +104,10 @@ export function useSaveRequest({
               seenRefusals.includes(id),
             );
             const isUpToDate =
-              isSameValue(form.getValues(), sent) && !hasRunningWork(form) && isEveryRefusalSeen;
+              isSameValue(form.getValues(), sent) &&
+              !hasRunningWork(form) &&
+              !listTrackIds(form).some(isCoverBeingMade) &&
+              isEveryRefusalSeen;
             onSaved({ result, sent, isUpToDate, intent });
           },
         },
