@@ -1,7 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { queryClient } from '@/shared/api/query-client';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
@@ -17,8 +17,6 @@ type LoadErrorProps = {
 
 /** Takes the place of content whose first load failed. */
 export function LoadError({ error, fallbackMessage, onRetry, style }: LoadErrorProps) {
-  const retryFailed = useRetryFailed();
-
   return (
     <View style={[styles.block, style]}>
       <Notice tone="danger" message={getRequestErrorMessage(error, fallbackMessage)} />
@@ -28,14 +26,11 @@ export function LoadError({ error, fallbackMessage, onRetry, style }: LoadErrorP
 }
 
 /** What broke one request mostly broke others too. */
-function useRetryFailed(): () => void {
-  const queryClient = useQueryClient();
-  return () =>
-    void queryClient.refetchQueries({
-      type: 'active',
-      predicate: ({ state }) => state.status === 'error',
-    });
-}
+const retryFailed = () =>
+  void queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error',
+  });
 
 const styles = StyleSheet.create({
   block: { gap: SPACE.lg, paddingTop: SPACE.lg, paddingHorizontal: CONTENT_GUTTER },
