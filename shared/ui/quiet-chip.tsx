@@ -25,6 +25,8 @@ type QuietChipProps = {
   isOnCover?: boolean;
   /** The chip takes the width of its content instead of its share of the row. */
   isInline?: boolean;
+  /** How many lines a long label may take before it is cut. */
+  maxLines?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -36,6 +38,7 @@ export function QuietChip({
   isBusy = false,
   isOnCover = false,
   isInline = false,
+  maxLines = 1,
   onPress,
   style,
 }: QuietChipProps) {
@@ -64,7 +67,7 @@ export function QuietChip({
     >
       <AppText
         variant="composerChip"
-        numberOfLines={1}
+        numberOfLines={maxLines}
         style={[styles.label, { color: labelColor }]}
       >
         {label}

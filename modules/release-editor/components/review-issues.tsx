@@ -114,6 +114,7 @@ function NextStep({ next, onExpand }: NextStepProps) {
       {next ? (
         <QuietChip
           isInline
+          maxLines={3}
           icon={ArrowRightSolidIcon}
           label={`Дальше: ${next.title}`}
           style={styles.chip}
