@@ -70,9 +70,30 @@ function describeSource({ name, mimeType }: PickedAudio, wav: WavFormat | null):
   };
 }
 
-async function convertSource(source: File, trackId: string) {
+function nameOwnFile(name: string): File {
   convertedFolder.create({ intermediates: true, idempotent: true });
-  const file = new File(convertedFolder, `${trackId}-${Date.now()}.wav`);
+  return new File(convertedFolder, `${name}-${Date.now()}.wav`);
+}
+
+/**
+ * The file with its first bytes, or a copy of it: what lies in a cloud may tell no size, and give
+ * its bytes in one row only.
+ */
+async function openSource(file: File, trackId: string) {
+  const start = file.size > 0 ? await readFileStart(file).catch(() => null) : null;
+  if (start) return { file, start };
+  const copy = nameOwnFile(`source-${trackId}`);
+  try {
+    await file.copy(copy);
+    return { file: copy, start: await readFileStart(copy) };
+  } catch (error) {
+    discardFile(copy);
+    throw error;
+  }
+}
+
+async function convertSource(source: File, trackId: string) {
+  const file = nameOwnFile(trackId);
   try {
     const { durationSeconds } = await convertToWav(source.uri, file.uri);
     checkSound({ durationSeconds }, file);
@@ -90,21 +111,28 @@ export async function prepareAudio(
   picked: PickedAudio,
   { trackId, onConversionStart }: PrepareOptions,
 ): Promise<PreparedAudio> {
-  const { file, name, mimeType } = picked;
+  const { name, mimeType } = picked;
   const fileName = toWavFileName(name);
-  const wav = parseWavHeader(await readFileStart(file), file.size);
-  if (wav && isReadyWav(wav)) {
-    checkSound(wav, file);
-    const { durationSeconds } = wav;
-    return { file, fileName, durationSeconds, convertedFrom: null, lossyFormat: null };
+  const { file, start } = await openSource(picked.file, trackId);
+  let isTaken = false;
+  try {
+    const wav = parseWavHeader(start, file.size);
+    if (wav && isReadyWav(wav)) {
+      checkSound(wav, file);
+      isTaken = true;
+      const { durationSeconds } = wav;
+      return { file, fileName, durationSeconds, convertedFrom: null, lossyFormat: null };
+    }
+    onConversionStart();
+    return {
+      ...(await convertSource(file, trackId)),
+      fileName,
+      convertedFrom: describeSource(picked, wav),
+      lossyFormat: findLossyFormat(name, mimeType),
+    };
+  } finally {
+    if (!isTaken) discardConvertedAudio(file.uri);
   }
-  onConversionStart();
-  return {
-    ...(await convertSource(file, trackId)),
-    fileName,
-    convertedFrom: describeSource(picked, wav),
-    lossyFormat: findLossyFormat(name, mimeType),
-  };
 }
 
 /** Deletes what the app converted, never the user's own file. */
