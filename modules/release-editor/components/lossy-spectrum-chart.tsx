@@ -42,7 +42,7 @@ export function LossySpectrumChart({ format }: { format: string }) {
   return (
     <View>
       <View style={[styles.cutLabel, { width: toShare(LOSSY_CUT) }]}>
-        <AppText variant="footnote" tone="accent" numberOfLines={1}>
+        <AppText variant="footnote" tone="accent" numberOfLines={1} adjustsFontSizeToFit>
           {`${format} срезает всё, что выше`}
         </AppText>
       </View>
@@ -53,7 +53,9 @@ export function LossySpectrumChart({ format }: { format: string }) {
         </AppText>
         {AXIS_LABELS.map((frequency) => (
           <View key={frequency} style={[styles.axisLabel, { left: toShare(frequency) }]}>
-            <AppText variant="caption" tone="tertiary">{`${frequency} кГц`}</AppText>
+            <AppText variant="caption" tone="tertiary" numberOfLines={1} adjustsFontSizeToFit>
+              {`${frequency} кГц`}
+            </AppText>
           </View>
         ))}
       </View>

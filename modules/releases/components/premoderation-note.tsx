@@ -43,5 +43,6 @@ const styles = StyleSheet.create({
   },
   // Lines the icon up with the first line of the text.
   icon: { marginTop: SPACE.xxs },
-  text: { flex: 1 },
+  // A file's name may be one long word.
+  text: { flex: 1, minWidth: 0 },
 });
