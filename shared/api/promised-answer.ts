@@ -3,7 +3,12 @@ import type { ApiEnvelope } from '@/shared/api/envelope';
 type Check = (answer: unknown) => boolean;
 
 /** What an operation promises to answer. The type is the compiler's alone; without a check anything will do. */
-export type Promised<Answer> = { readonly type?: Answer; readonly isKept?: Check };
+export type Promised<Answer> = {
+  readonly type?: Answer;
+  readonly isKept?: Check;
+  /** What the items of a promised list can't do without. */
+  readonly neededInItems?: readonly string[];
+};
 
 /** The server answered well, but not what it had promised. */
 export class UnexpectedAnswerError extends Error {
@@ -32,17 +37,19 @@ const inEnvelope =
     isKept(answer.data) &&
     !('success' in answer && answer.success === false);
 
+const hasMembers = (value: object, names: readonly string[]): boolean =>
+  names.every((name) => (value as Record<string, unknown>)[name] != null);
+
 /** The members that are named must be there: without them the record is no use. */
 export const record = <T extends object>(
   ...needed: (keyof T & string)[]
 ): Promised<ApiEnvelope<T>> => ({
-  isKept: inEnvelope(
-    (value) => isRecord(value) && needed.every((name) => (value as Partial<T>)[name] != null),
-  ),
+  isKept: inEnvelope((value) => isRecord(value) && hasMembers(value as object, needed)),
 });
-export const list = <Item>(): Promised<ApiEnvelope<Item[]>> => ({
-  isKept: inEnvelope(Array.isArray),
-});
+/** Items without the members that are named are left out. */
+export const list = <Item extends object>(
+  ...neededInItems: (keyof Item & string)[]
+): Promised<ApiEnvelope<Item[]>> => ({ isKept: inEnvelope(Array.isArray), neededInItems });
 export const page = <T extends object>(): Promised<ApiEnvelope<T>> => ({
   isKept: inEnvelope(isPage),
 });
@@ -73,9 +80,18 @@ function dropNullRecords(value: unknown): void {
   Object.values(value).forEach(dropNullRecords);
 }
 
-/** Passes on an answer that is what was promised, without nulls among its records; any other is a failed load. */
-export function requirePromised<Answer>(answer: unknown, { isKept }: Promised<Answer>): Answer {
+function dropIncompleteItems(answer: unknown, needed: readonly string[]): void {
+  const { data } = answer as ApiEnvelope<object[]>;
+  data.splice(0, data.length, ...data.filter((item) => hasMembers(item, needed)));
+}
+
+/** Passes on an answer that is what was promised, without the broken records of its lists; any other is a failed load. */
+export function requirePromised<Answer>(
+  answer: unknown,
+  { isKept, neededInItems }: Promised<Answer>,
+): Answer {
   if (isKept && !isKept(answer)) throw new UnexpectedAnswerError('Unexpected answer');
   dropNullRecords(answer);
+  if (neededInItems?.length) dropIncompleteItems(answer, neededInItems);
   return answer as Answer;
 }

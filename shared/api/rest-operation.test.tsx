@@ -167,6 +167,14 @@ describe('promise', () => {
     const { request } = defineQuery('/tracks', { answer: list() });
     expect(await request()).toEqual({ data: [{ tags: ['a', null], note: null }] });
   });
+
+  it('leaves out what lacks a member that its readers need', async () => {
+    const groups = [{ platforms: null }, { title: null, platforms: [] }, {}];
+    fetchMock.mockResolvedValue(Response.json({ data: groups }));
+    const answer = list<{ platforms: object[] }>('platforms');
+    const { request } = defineQuery('/platforms', { answer });
+    expect(await request()).toEqual({ data: [{ title: null, platforms: [] }] });
+  });
 });
 
 describe('mutation', () => {

@@ -16,6 +16,7 @@ export function GenreFields({ genres }: { genres: Genre[] }) {
   const subGenreId = useWatch({ control, name: 'subGenreId' });
   const [isOpen, setIsOpen] = useState(false);
   const genre = genres.find(({ id }) => id === field.value);
+  const subgenres = genre?.subgenres ?? [];
 
   const pickGenre = (id: number) => {
     if (id !== field.value) change('subGenreId', null);
@@ -34,13 +35,13 @@ export function GenreFields({ genres }: { genres: Genre[] }) {
         isActive={isOpen}
         onPress={() => setIsOpen(true)}
       />
-      {genre && genre.subgenres.length > 0 ? (
+      {subgenres.length > 0 ? (
         <SelectField
           label="Поджанр"
           placeholder={NO_SUBGENRE.label}
           options={[
             NO_SUBGENRE,
-            ...genre.subgenres.map(({ id, name }) => ({ value: String(id), label: name })),
+            ...subgenres.map(({ id, name }) => ({ value: String(id), label: name })),
           ]}
           value={subGenreId === null ? NO_SUBGENRE.value : String(subGenreId)}
           onChange={(id) => change('subGenreId', id === NO_SUBGENRE.value ? null : Number(id))}

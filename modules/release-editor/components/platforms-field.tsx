@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { FieldColumn } from '@/modules/release-editor/components/field-column';
 import {
+  explainUnknownPlatforms,
   getPresetPlatformIds,
-  isRegionUnknown,
   PLATFORM_MODE_OPTIONS,
   type PlatformMode,
   type PlatformScope,
   summarizePreset,
-  UNKNOWN_REGION,
 } from '@/modules/release-editor/lib/platform-presets';
+import { getPlatformIds } from '@/modules/release-editor/lib/release-form';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
 import { SPACE } from '@/shared/theme/tokens';
@@ -69,18 +69,7 @@ export function PlatformsField({ platformGroups, isCatalogFailed }: PlatformsFie
 type ModeSummaryProps = { mode: PlatformMode; scope: PlatformScope; isCatalogFailed: boolean };
 
 function ModeSummary({ mode, scope, isCatalogFailed }: ModeSummaryProps) {
-  if (isCatalogFailed) {
-    return (
-      <Notice
-        tone="accent"
-        message={
-          isRegionUnknown(mode, getPresetPlatformIds(mode, scope))
-            ? UNKNOWN_REGION
-            : 'Список площадок сейчас не загрузился. Релиз всё равно можно отправить: он уйдёт на основные площадки.'
-        }
-      />
-    );
-  }
+  if (isCatalogFailed) return <FailedCatalogNotice />;
   // While the catalogue loads there is nothing to count.
   if (scope.groups.length === 0) return null;
   const manualSummary = scope.isAiGenerated
@@ -90,6 +79,24 @@ function ModeSummary({ mode, scope, isCatalogFailed }: ModeSummaryProps) {
     <AppText variant="caption" tone="tertiary">
       {mode === 'manual' ? manualSummary : summarizePreset(mode, scope)}
     </AppText>
+  );
+}
+
+function FailedCatalogNotice() {
+  const { control } = useEditorForm();
+  const [platformMode, manualPlatformIds, isAiGenerated] = useWatch({
+    control,
+    name: ['platformMode', 'manualPlatformIds', 'isAiGenerated'],
+  });
+  const choice = { platformMode, manualPlatformIds, isAiGenerated };
+  return (
+    <Notice
+      tone="accent"
+      message={
+        explainUnknownPlatforms(choice, getPlatformIds(choice, [])) ??
+        'Список площадок сейчас не загрузился. Релиз всё равно можно отправить: он уйдёт на основные площадки.'
+      }
+    />
   );
 }
 

@@ -1,4 +1,5 @@
 import {
+  explainUnknownPlatforms,
   findPlatformMode,
   getPresetPlatformIds,
   isShippedTo,
@@ -68,6 +69,20 @@ it('keeps foreign platforms from releases made by neural networks, unless the ca
     [20, 22],
   ]);
 });
+
+it.each([
+  ['all', false, [], null],
+  ['russian', false, [], /по странам/],
+  ['all', true, [], /с нейросетью/],
+  ['manual', true, [], /с нейросетью/],
+  ['manual', true, [22], null],
+] as const)(
+  'what keeps %s from being sent, made by neural networks: %s, as %j',
+  (platformMode, isAiGenerated, ids, problem) => {
+    const explained = explainUnknownPlatforms({ platformMode, isAiGenerated }, [...ids]);
+    expect(explained).toEqual(problem && expect.stringMatching(problem));
+  },
+);
 
 it.each([
   ['all', [], true],

@@ -27,13 +27,6 @@ export const PLATFORM_MODE_OPTIONS: readonly {
 
 const isRegionalMode = (mode: PlatformMode): boolean => mode === 'russian' || mode === 'foreign';
 
-export const UNKNOWN_REGION =
-  'Список площадок сейчас не загрузился, поэтому выбор по странам не сохранить. Попробуйте ещё раз или выберите «Все площадки».';
-
-/** Nobody knows which platforms the choice stands for; an empty list would mean every platform. */
-export const isRegionUnknown = (mode: PlatformMode, platformIds: number[]): boolean =>
-  isRegionalMode(mode) && platformIds.length === 0;
-
 export type PlatformScope = {
   /** The server's catalogue; empty while it isn't known. */
   groups: PlatformGroup[];
@@ -66,6 +59,24 @@ export function summarizePreset(mode: PlatformMode, scope: PlatformScope): strin
     return `${count} ${russian} ${platforms}: Яндекс Музыка, VK Музыка, Звук и другие.`;
   }
   return `${count} ${platforms}: Яндекс Музыка, VK Музыка, Apple Music, Spotify и другие.`;
+}
+
+const UNKNOWN_REGION =
+  'Список площадок сейчас не загрузился, поэтому выбор по странам не сохранить. Попробуйте ещё раз или выберите «Все площадки».';
+const UNKNOWN_RUSSIAN_ONES =
+  'Список площадок сейчас не загрузился, поэтому релиз с нейросетью не сохранить: он ушёл бы и на зарубежные. Попробуйте ещё раз чуть позже.';
+
+/**
+ * Why a choice can't be sent while nobody knows which platforms it stands for: to the server an empty
+ * list means every platform.
+ */
+export function explainUnknownPlatforms(
+  { platformMode, isAiGenerated }: { platformMode: PlatformMode; isAiGenerated: boolean },
+  platformIds: number[],
+): string | null {
+  if (platformIds.length > 0) return null;
+  if (isAiGenerated) return UNKNOWN_RUSSIAN_ONES;
+  return isRegionalMode(platformMode) ? UNKNOWN_REGION : null;
 }
 
 /** The way of choosing that a saved list of platforms stands for. */

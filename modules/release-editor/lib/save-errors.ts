@@ -1,4 +1,3 @@
-import { UNKNOWN_REGION } from '@/modules/release-editor/lib/platform-presets';
 import { toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { ApiError, getRequestErrorMessage } from '@/shared/api/http-client';
@@ -16,11 +15,11 @@ export function getPremoderationResults(error: unknown): PremoderationCheck[] | 
   return Array.isArray(results) ? results : null;
 }
 
-/** The choice of platforms can't be told to the server yet. */
-export class UnknownRegionError extends Error {}
+/** The choice of platforms can't be told to the server yet; the message says why. */
+export class UnknownPlatformsError extends Error {}
 
 export function describeSaveError(error: unknown): string {
-  if (error instanceof UnknownRegionError) return UNKNOWN_REGION;
+  if (error instanceof UnknownPlatformsError) return error.message;
   const refusals = toPremoderationNotes(getPremoderationResults(error) ?? [])
     .filter(({ severity }) => severity === 'error')
     .map(({ message }) => message);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
 import { uploadCover } from '@/modules/release-editor/lib/cover-image';
-import { isRegionUnknown } from '@/modules/release-editor/lib/platform-presets';
+import { explainUnknownPlatforms } from '@/modules/release-editor/lib/platform-presets';
 import { cutToDay } from '@/modules/release-editor/lib/release-days';
 import {
   buildCreateReleaseBody,
@@ -11,7 +11,7 @@ import {
   getReleaseCredit,
   type ReleaseDraft,
 } from '@/modules/release-editor/lib/release-form';
-import { UnknownRegionError } from '@/modules/release-editor/lib/save-errors';
+import { UnknownPlatformsError } from '@/modules/release-editor/lib/save-errors';
 import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
 import { saveReleaseVideos, type VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { createVuduvuSync } from '@/modules/release-editor/lib/vuduvu-choice';
@@ -150,9 +150,10 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
 
   return useMutation<DraftSaveResult, Error, DraftToSave>({
     mutationFn: async (input) => {
-      if (isRegionUnknown(input.draft.platformMode, input.platformIds)) {
-        throw new UnknownRegionError();
-      }
+      const problem = savedRelease?.isLive
+        ? null
+        : explainUnknownPlatforms(input.draft, input.platformIds);
+      if (problem) throw new UnknownPlatformsError(problem);
       // The editor may be left before its files have gone out.
       const result = await holdCachedFiles(() =>
         savedRelease

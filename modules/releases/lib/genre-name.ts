@@ -11,6 +11,6 @@ export function useGenreName(genreId: number | null, subGenreId: number | null):
   const { data: genres } = useGenres();
   const genre = genres?.find(({ id }) => id === genreId);
   if (!genre) return null;
-  const subgenre = genre.subgenres.find(({ id }) => id === subGenreId);
+  const subgenre = genre.subgenres?.find(({ id }) => id === subGenreId);
   return subgenre ? `${genre.name} — ${subgenre.name}` : genre.name;
 }

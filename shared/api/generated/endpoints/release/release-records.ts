@@ -129,7 +129,12 @@ export type Release = {
 /** What sending a release to moderation costs: free when the tariff covers it or nothing is due. */
 export type SubmitQuote = { distribution: { byTariff: boolean; due: number } };
 
-export type Genre = { id: number; name: string; subgenres: { id: number; name: string }[] };
+export type Genre = {
+  id: number;
+  name: string;
+  /** Null or empty for none. */
+  subgenres: { id: number; name: string }[] | null;
+};
 
 export type DistributionPlatform = { id: number; title: string; isRussian: boolean };
 

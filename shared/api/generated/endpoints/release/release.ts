@@ -82,7 +82,7 @@ export const {
   getQueryKey: getReleaseGetPlatformsQueryKey,
   getQueryOptions: getReleaseGetPlatformsQueryOptions,
   useOperation: useReleaseGetPlatforms,
-} = defineQuery('/releases/platforms', { answer: list<PlatformGroup>() });
+} = defineQuery('/releases/platforms', { answer: list<PlatformGroup>('platforms') });
 
 export const {
   getUrl: getReleaseGetNewGenresUrl,
@@ -90,7 +90,7 @@ export const {
   getQueryKey: getReleaseGetNewGenresQueryKey,
   getQueryOptions: getReleaseGetNewGenresQueryOptions,
   useOperation: useReleaseGetNewGenres,
-} = defineQuery('/releases/enums/new-genres', { answer: list<Genre>() });
+} = defineQuery('/releases/enums/new-genres', { answer: list<Genre>('name') });
 
 export const {
   getUrl: getReleaseGetReleaseStatusesUrl,
