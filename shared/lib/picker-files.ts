@@ -26,6 +26,12 @@ export async function holdCachedFiles<Answer>(job: () => Promise<Answer>): Promi
   }
 }
 
+/** For a file that was discarded while a job held it, and has found another use. */
+export function keepCachedFile(uri: string): void {
+  const place = unwantedFiles.indexOf(uri);
+  if (place >= 0) unwantedFiles.splice(place, 1);
+}
+
 /** The names that pickers give to their copies: a UUID or digits alone. */
 const GENERATED_NAME = /^([\da-f]{8}-([\da-f]{4}-){3}[\da-f]{12}|\d+)\./i;
 

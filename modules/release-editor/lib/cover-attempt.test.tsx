@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useFormState } from 'react-hook-form';
 
 import { useCoverAttempt } from '@/modules/release-editor/lib/cover-attempt';
 import { checkCover, cropCover, encodeCover } from '@/modules/release-editor/lib/cover-image';
@@ -26,9 +26,13 @@ function Editor({ children }: { children: ReactNode }) {
   return <FormProvider {...form}>{children}</FormProvider>;
 }
 
-const openEditor = async () =>
-  (await renderHook(() => ({ form: useEditorForm(), ...useCoverAttempt() }), { wrapper: Editor }))
-    .result;
+function useOpenEditor() {
+  const form = useEditorForm();
+  const { isDirty } = useFormState({ control: form.control });
+  return { form, isDirty, ...useCoverAttempt() };
+}
+
+const openEditor = async () => (await renderHook(useOpenEditor, { wrapper: Editor })).result;
 
 type OpenEditor = Awaited<ReturnType<typeof openEditor>>;
 
@@ -76,4 +80,17 @@ it('keeps the earlier cover when the next one is refused, and says why', async (
     coverNotes: [],
     aiArtworkAnswer: null,
   });
+});
+
+it('has nothing to save after a refusal alone', async () => {
+  const editor = await openEditor();
+  jest.mocked(checkCover).mockRejectedValue(new ApiError(422, undefined, 'Чужой логотип'));
+  await choose(editor, 'bad.jpg');
+  expect(editor.current.form.getValues('coverNotes')).toHaveLength(1);
+  expect(editor.current.isDirty).toBe(false);
+
+  await act(async () => editor.current.form.change('name', 'Берег'));
+  expect(editor.current.isDirty).toBe(true);
+  await choose(editor, 'worse.jpg');
+  expect(editor.current.isDirty).toBe(true);
 });

@@ -45,17 +45,17 @@ function dropAttempt(form: EditorForm): void {
 let attemptCount = 0;
 
 async function chooseCover(form: EditorForm): Promise<void> {
-  const { getValues, change } = form;
+  const { getValues, change, tell } = form;
   const fail = (notes: PremoderationCheck[]) => {
     dropAttempt(form);
-    change('coverNotes', notes);
+    tell('coverNotes', notes);
   };
 
   let crop;
   try {
     crop = await cropCover();
   } catch {
-    change('coverNotes', [UNREADABLE]);
+    tell('coverNotes', [UNREADABLE]);
     return;
   }
   if (!crop) return;
@@ -66,7 +66,7 @@ async function chooseCover(form: EditorForm): Promise<void> {
   const previous = getValues('coverAttempt');
   // In one step: a save that waits for the cover must not find a moment without an attempt.
   change('coverAttempt', { id, uri, fileName });
-  change('coverNotes', []);
+  tell('coverNotes', []);
   if (previous) discardCachedFile(previous.uri);
 
   const encoded = await encodeCover(crop).catch(() => null);
@@ -85,7 +85,7 @@ async function chooseCover(form: EditorForm): Promise<void> {
     const replaced = getValues('cover');
     const summary = describeCoverMeasurement(measurement);
     change('cover', { ...encoded, summary, notes });
-    change('coverNotes', []);
+    tell('coverNotes', []);
     change('coverAttempt', null);
     if (replaced) discardCachedFile(replaced.uri);
   } catch (error) {
@@ -95,8 +95,8 @@ async function chooseCover(form: EditorForm): Promise<void> {
 
 /** Takes back the newest thing: the cover on its way, or else the one that waits for a save. */
 function removeCover(form: EditorForm): void {
-  const { getValues, change } = form;
-  change('coverNotes', []);
+  const { getValues, change, tell } = form;
+  tell('coverNotes', []);
   if (getValues('coverAttempt')) {
     dropAttempt(form);
     return;

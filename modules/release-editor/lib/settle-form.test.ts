@@ -11,6 +11,7 @@ import {
 import { settleForm } from '@/modules/release-editor/lib/settle-form';
 import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
 import { CLOSED_CLIP } from '@/modules/release-editor/lib/video-form';
+import { discardCachedFile, holdCachedFiles } from '@/shared/lib/picker-files';
 
 const upload = { s3Key: 'k', uri: 'file:///a.mov', fileName: 'a.mov', sizeBytes: 1 };
 const clip = {
@@ -89,4 +90,18 @@ it('deletes the cover of a clip that a saved one has replaced', async () => {
   const { values } = await save(() => undefined);
   expect(values.tracks[0]?.clip.savedCoverUri).toBe(next!.uri);
   expect([first!.exists, next!.exists]).toEqual([false, true]);
+});
+
+it('still shows a saved cover of a clip that was replaced during the save', async () => {
+  const sent = new File(clip.cover.uri);
+  sent.writeSync('next');
+  const newer = { uri: new File(Paths.cache, 'newer-clip.jpg').uri, fileName: 'newer-clip.jpg' };
+  const { values } = await holdCachedFiles(() =>
+    save(({ setValue }) => {
+      setValue('tracks.0.clip.cover', newer);
+      discardCachedFile(sent.uri);
+    }),
+  );
+  expect(values.tracks[0]?.clip).toMatchObject({ cover: newer, savedCoverUri: sent.uri });
+  expect(sent.exists).toBe(true);
 });

@@ -8,7 +8,7 @@ import {
   settleSavedVideos,
 } from '@/modules/release-editor/lib/video-save';
 import { isSameValue } from '@/shared/lib/is-same-value';
-import { discardCachedFile } from '@/shared/lib/picker-files';
+import { discardCachedFile, keepCachedFile } from '@/shared/lib/picker-files';
 
 type SentSave = { sent: ReleaseEditorValues; result: DraftSaveResult };
 
@@ -24,12 +24,13 @@ export function settleForm(
   const saved: ReleaseEditorValues = {
     ...settleSavedVideos(sent, videoReport),
     cover: null,
-    coverNotes: [],
+    // A refusal that nobody has read yet stays, and is nothing that a save could send.
+    coverNotes: isSameValue(before.coverNotes, sent.coverNotes) ? [] : before.coverNotes,
     coverImageKey: coverImageKey ?? sent.coverImageKey,
   };
 
   if (isSameValue(before.cover, sent.cover)) setValue('cover', null);
-  if (isSameValue(before.coverNotes, sent.coverNotes)) setValue('coverNotes', []);
+  setValue('coverNotes', saved.coverNotes);
   setValue('coverImageKey', saved.coverImageKey);
   setValue('releaseVideo', rebaseVideo(before.releaseVideo, sent.releaseVideo, saved.releaseVideo));
   before.tracks.forEach(({ trackId, clip }, index) => {
@@ -38,7 +39,10 @@ export function settleForm(
     if (!sentTrack || !savedTrack) return;
     setValue(`tracks.${index}.clip`, rebaseClip(clip, sentTrack.clip, savedTrack.clip));
     const { savedCoverUri: replaced } = sentTrack.clip;
-    if (replaced && replaced !== savedTrack.clip.savedCoverUri) discardCachedFile(replaced);
+    const { savedCoverUri: shown } = savedTrack.clip;
+    // The field shows it again once a newer one is taken back.
+    if (shown) keepCachedFile(shown);
+    if (replaced && replaced !== shown) discardCachedFile(replaced);
   });
   reset(saved, { keepValues: true });
 

@@ -6,7 +6,7 @@ export type EditorFieldPath = FieldPath<ReleaseEditorValues>;
 
 /** The editor's form, for the fields below it. */
 export function useEditorForm() {
-  const { control, getValues, getFieldState, setValue } = useFormContext<
+  const { control, getValues, getFieldState, setValue, register, resetField } = useFormContext<
     ReleaseEditorValues,
     unknown,
     ReleaseDraft
@@ -18,7 +18,16 @@ export function useEditorForm() {
     value: FieldPathValue<ReleaseEditorValues, Path>,
   ) => setValue(path, value, { shouldDirty: true, shouldValidate: getFieldState(path).invalid });
 
-  return { control, getValues, change };
+  /** Writes what is only told to the user: leaving loses nothing by it. */
+  const tell = <Path extends EditorFieldPath>(
+    path: Path,
+    value: FieldPathValue<ReleaseEditorValues, Path>,
+  ) => {
+    register(path);
+    resetField(path, { defaultValue: value });
+  };
+
+  return { control, getValues, change, tell };
 }
 
 export type EditorForm = ReturnType<typeof useEditorForm>;

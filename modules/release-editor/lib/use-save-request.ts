@@ -26,6 +26,7 @@ import {
 import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
 import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
 import { isSameValue } from '@/shared/lib/is-same-value';
+import { holdCachedFiles } from '@/shared/lib/picker-files';
 
 /** "submit": the release goes to moderation once it is saved. */
 export type SaveIntent = 'save' | 'submit';
@@ -56,7 +57,7 @@ export function useSaveRequest({
   onSaved,
 }: SaveRequestOptions) {
   const client = useQueryClient();
-  const { mutate, isPending, error } = useSaveReleaseDraft(savedRelease);
+  const { mutateAsync, isPending, error } = useSaveReleaseDraft(savedRelease);
   const [stage, setStage] = useState<'idle' | 'waiting' | 'checking'>('idle');
   const [failedAudioIds, setFailedAudioIds] = useState<number[]>([]);
   const isRunning = useRef(false);
@@ -96,21 +97,22 @@ export function useSaveRequest({
     await form.handleSubmit((draft) => {
       const sent = structuredClone({ ...form.getValues(), coverNotes: seenCoverNotes });
       useTrackAudioStore.getState().noteSentTracks(listTrackIds(form), seenRefusals);
-      mutate(
-        { draft, platformIds: getSentPlatformIds(draft, platformGroups) },
-        {
-          onSuccess: (result) => {
-            const isEveryRefusalSeen = listRefusedAttemptIds(listTrackIds(form)).every((id) =>
-              seenRefusals.includes(id),
-            );
-            const isUpToDate =
-              isSameValue(form.getValues(), sent) &&
-              !hasRunningWork(form) &&
-              !listTrackIds(form).some(isCoverBeingMade) &&
-              isEveryRefusalSeen;
-            onSaved({ result, sent, isUpToDate, intent });
-          },
-        },
+      const finish = (result: DraftSaveResult) => {
+        const isEveryRefusalSeen = listRefusedAttemptIds(listTrackIds(form)).every((id) =>
+          seenRefusals.includes(id),
+        );
+        const isUpToDate =
+          isSameValue(form.getValues(), sent) &&
+          !hasRunningWork(form) &&
+          !listTrackIds(form).some(isCoverBeingMade) &&
+          isEveryRefusalSeen;
+        onSaved({ result, sent, isUpToDate, intent });
+      };
+      const platformIds = getSentPlatformIds(draft, platformGroups);
+      // The editor may be left, and its files replaced, before they have gone out. The footer shows
+      // the failure.
+      void holdCachedFiles(() => mutateAsync({ draft, platformIds }, { onSuccess: finish })).catch(
+        () => undefined,
       );
     }, onInvalid)();
   };
