@@ -82,7 +82,8 @@ export const isAnswerLost = (error: unknown): boolean =>
   error instanceof UnexpectedAnswerError ||
   (error instanceof ApiError && (error.status === 0 || error.status >= 500));
 
-async function waitBriefly<Value>(work: Promise<Value>): Promise<Value | undefined> {
+/** Yields undefined once what its user waits for takes too long. */
+export async function waitBriefly<Value>(work: Promise<Value>): Promise<Value | undefined> {
   let clock: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<undefined>((resolve) => {
     clock = setTimeout(resolve, READ_LIMIT_MS, undefined);

@@ -1,5 +1,8 @@
 import { splitNames } from '@/modules/release-editor/lib/artist-names';
-import { useReleaseGetUserReleases } from '@/shared/api/generated/endpoints/release/release';
+import {
+  type ReleasesParams,
+  useReleaseGetUserReleases,
+} from '@/shared/api/generated/endpoints/release/release';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import { useUserGetProfile } from '@/shared/api/generated/endpoints/user/user';
 
@@ -7,6 +10,14 @@ export type ArtistSuggestion = {
   /** Where the name comes from. */
   source: string;
   name: string;
+};
+
+/** The list that every new release begins with. */
+export const NEWEST_RELEASES: ReleasesParams = {
+  page: 1,
+  limit: 20,
+  sortBy: 'creationDate',
+  sortOrder: 'DESC',
 };
 
 const MAX_COUNT = 2;
@@ -28,10 +39,9 @@ export function findUsualArtists(
 }
 
 export function useArtistSuggestions(): ArtistSuggestion[] {
-  const { data: names = [] } = useReleaseGetUserReleases(
-    { page: 1, limit: 20, sortBy: 'creationDate', sortOrder: 'DESC' },
-    { query: { select: ({ data }) => findUsualArtists(data.releases), staleTime: FRESH_MS } },
-  );
+  const { data: names = [] } = useReleaseGetUserReleases(NEWEST_RELEASES, {
+    query: { select: ({ data }) => findUsualArtists(data.releases), staleTime: FRESH_MS },
+  });
   const { data: pseudonym } = useUserGetProfile({
     query: { select: ({ data }) => data.pseudonym?.trim() ?? '' },
   });

@@ -1,7 +1,8 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
+import { NEWEST_RELEASES } from '@/modules/release-editor/lib/artist-suggestions';
 import { uploadCover } from '@/modules/release-editor/lib/cover-image';
 import { explainUnknownPlatforms } from '@/modules/release-editor/lib/platform-presets';
 import { cutToDay } from '@/modules/release-editor/lib/release-days';
@@ -16,17 +17,24 @@ import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
 import { saveReleaseVideos, type VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { createVuduvuSync } from '@/modules/release-editor/lib/vuduvu-choice';
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
+import type { ApiEnvelope } from '@/shared/api/envelope';
 import {
   getReleaseGetReleaseQueryKey,
   getReleaseGetUserReleasesQueryKey,
   releaseCreateRelease,
   releaseGetUserReleases,
+  type ReleasesPage,
   releaseUpdateRelease,
   releaseUpdateTracks,
 } from '@/shared/api/generated/endpoints/release/release';
-import type { ReleaseCreateBody } from '@/shared/api/generated/endpoints/release/release-bodies';
-import { isAnswerLost } from '@/shared/lib/command';
-import { holdCachedFiles } from '@/shared/lib/picker-files';
+import type {
+  ReleaseCreateBody,
+  ReleaseUpdateBody,
+  TrackBody,
+} from '@/shared/api/generated/endpoints/release/release-bodies';
+import { queryClient } from '@/shared/api/query-client';
+import { isAnswerLost, waitBriefly } from '@/shared/lib/command';
 
 /** What a save knows of a release that the server has. */
 export type SavedReleaseInfo = {
@@ -53,13 +61,22 @@ const buildTracksForDraft = (draft: ReleaseDraft) =>
     releaseAiUsage: getDefaultTrackAiUsage(draft.aiAnswer, draft.aiParts),
   });
 
+/** The lyrics of thirty tracks are a megabyte, which a slow connection takes its time for. */
+const TRACKS_LIMIT_MS = 120000;
+
+const updateRelease = (releaseId: string, body: ReleaseUpdateBody | { imageKey: string }) =>
+  getAnswerInTime(releaseUpdateRelease(releaseId, body));
+
+const updateTracks = (releaseId: string, tracks: TrackBody[]) =>
+  getAnswerInTime(releaseUpdateTracks(releaseId, { tracks }), TRACKS_LIMIT_MS);
+
 async function attachCover(
   releaseId: string,
   { cover }: Pick<ReleaseDraft, 'cover'>,
 ): Promise<string | null> {
   if (!cover) return null;
   const imageKey = await uploadCover(cover.uri, releaseId);
-  await releaseUpdateRelease(releaseId, { imageKey });
+  await updateRelease(releaseId, { imageKey });
   return imageKey;
 }
 
@@ -70,62 +87,80 @@ async function saveSavedRelease(
 ): Promise<DraftSaveResult> {
   const { releaseId, isLive } = saved;
   const coverImageKey = await attachCover(releaseId, draft);
-  await releaseUpdateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }));
-  await releaseUpdateTracks(releaseId, { tracks: buildTracksForDraft(draft) });
+  await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }));
+  await updateTracks(releaseId, buildTracksForDraft(draft));
   await syncVuduvuChoice(saved, draft.publishOnVuduvu);
   return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
 }
 
+/** A creation whose answer was lost. */
+type LostCreation = { body: ReleaseCreateBody; olderIds: string[] };
+
+/** The releases that were there already, as far as the editor has seen them. */
+const listKnownIds = (): string[] =>
+  queryClient
+    .getQueryData<ApiEnvelope<ReleasesPage>>(getReleaseGetUserReleasesQueryKey(NEWEST_RELEASES))
+    ?.data.releases.map(({ id }) => id) ?? [];
+
 /** The release that was created although the answer to its creation was lost. */
-async function findCreatedRelease(body: ReleaseCreateBody): Promise<SavedReleaseInfo | null> {
-  const newest = { page: 1, limit: 10, sortBy: 'creationDate', sortOrder: 'DESC' } as const;
-  const { data } = await releaseGetUserReleases(newest);
+async function findCreatedRelease({
+  body,
+  olderIds,
+}: LostCreation): Promise<SavedReleaseInfo | null> {
+  const { data } = await releaseGetUserReleases(NEWEST_RELEASES);
   const release = data.releases.find(
-    ({ status, name, genreId, releaseDate, tracks }) =>
+    ({ id, status, name, genreId, releaseDate, tracks }) =>
+      !olderIds.includes(id) &&
       status === 'draft' &&
       tracks.length === 0 &&
       name === body.name &&
       genreId === body.genreId &&
       cutToDay(releaseDate ?? '') === body.releaseDate,
   );
-  if (!release) return null;
-  const { id: releaseId, publishOnVuduvu } = release;
-  return { releaseId, publishOnVuduvu, isDraft: true, isLive: false };
+  return release ? toCreatedRelease(release.id, release.publishOnVuduvu) : null;
 }
+
+const toCreatedRelease = (releaseId: string, publishOnVuduvu: boolean): SavedReleaseInfo => ({
+  releaseId,
+  publishOnVuduvu,
+  isDraft: true,
+  isLive: false,
+});
 
 /** Creates a release once: whatever goes wrong after that, the next save goes on with the same one. */
 function createNewReleaseSaver() {
   let created: SavedReleaseInfo | null = null;
-  let unanswered: ReleaseCreateBody | null = null;
+  let lost: LostCreation | null = null;
   let hasSentTracks = false;
   const syncVuduvuChoice = createVuduvuSync();
 
   const createRelease = async (body: ReleaseCreateBody): Promise<string> => {
-    try {
-      const { data } = await releaseCreateRelease(body);
+    const olderIds = listKnownIds();
+    // The answer counts whenever it comes, also after its save has given it up.
+    const answer = releaseCreateRelease(body).then(({ data }) => {
+      created ??= toCreatedRelease(data.id, body.publishOnVuduvu);
       return data.id;
+    });
+    try {
+      return await getAnswerInTime(answer);
     } catch (error) {
-      if (isAnswerLost(error)) unanswered = body;
+      if (isAnswerLost(error)) lost = { body, olderIds };
       throw error;
     }
   };
 
   const saveFields = async ({ draft, platformIds }: DraftToSave): Promise<string> => {
     const { publishOnVuduvu } = draft;
-    if (unanswered) {
-      created = await findCreatedRelease(unanswered);
-      unanswered = null;
+    if (lost && !created) {
+      const found = await findCreatedRelease(lost);
+      created ??= found;
     }
-    if (created) {
-      const { releaseId } = created;
-      const body = buildUpdateReleaseBody(draft, { platformIds, isLive: false });
-      await releaseUpdateRelease(releaseId, body);
-      await syncVuduvuChoice(created, publishOnVuduvu);
-      created = { ...created, publishOnVuduvu };
-      return releaseId;
-    }
-    const releaseId = await createRelease(buildCreateReleaseBody(draft, platformIds));
-    created = { releaseId, publishOnVuduvu, isDraft: true, isLive: false };
+    lost = null;
+    if (!created) return createRelease(buildCreateReleaseBody(draft, platformIds));
+    const { releaseId } = created;
+    await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive: false }));
+    await syncVuduvuChoice(created, publishOnVuduvu);
+    created = { ...created, publishOnVuduvu };
     return releaseId;
   };
 
@@ -135,16 +170,23 @@ function createNewReleaseSaver() {
     const tracks = buildTracksForDraft(draft);
     if (tracks.length > 0 || hasSentTracks) {
       hasSentTracks = true;
-      await releaseUpdateTracks(releaseId, { tracks });
+      await updateTracks(releaseId, tracks);
     }
     const coverImageKey = await attachCover(releaseId, draft);
     return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
   };
 }
 
+const reload = (queryKey: readonly unknown[]) => queryClient.invalidateQueries({ queryKey });
+
+async function reloadRelease(releaseId: string): Promise<void> {
+  void reload(getReleaseReadinessQueryKey(releaseId));
+  // The editor goes on with the release's new locks.
+  await waitBriefly(reload(getReleaseGetReleaseQueryKey(releaseId)));
+}
+
 /** Writes all that the editor holds, one request after another. */
 export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
-  const client = useQueryClient();
   const [saveNewRelease] = useState(createNewReleaseSaver);
   const [syncVuduvuChoice] = useState(createVuduvuSync);
 
@@ -154,18 +196,19 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
         ? null
         : explainUnknownPlatforms(input.draft, input.platformIds);
       if (problem) throw new UnknownPlatformsError(problem);
-      // The editor may be left before its files have gone out.
-      const result = await holdCachedFiles(() =>
-        savedRelease
+      try {
+        const result = await (savedRelease
           ? saveSavedRelease(savedRelease, input, syncVuduvuChoice)
-          : saveNewRelease(input),
-      );
-      const reload = (queryKey: readonly unknown[]) => client.invalidateQueries({ queryKey });
-      void reload(getReleaseGetUserReleasesQueryKey());
-      void reload(getReleaseReadinessQueryKey(result.releaseId));
-      // The editor goes on with the release's new locks.
-      await reload(getReleaseGetReleaseQueryKey(result.releaseId));
-      return result;
+          : saveNewRelease(input));
+        await reloadRelease(result.releaseId);
+        return result;
+      } catch (error) {
+        // What went before the failure has changed the release all the same, or somebody else has.
+        if (savedRelease) void reloadRelease(savedRelease.releaseId);
+        throw error;
+      } finally {
+        void reload(getReleaseGetUserReleasesQueryKey());
+      }
     },
   });
 }

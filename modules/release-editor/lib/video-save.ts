@@ -20,7 +20,7 @@ import {
   releaseDetachTrackClip,
   type UploadedVideo,
 } from '@/shared/api/generated/endpoints/release/release';
-import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
 
 /** What of the videos has reached the server. */
 export type VideoSaveReport = {
@@ -47,7 +47,11 @@ async function saveVideo(
 const describeFailure = (send: () => Promise<unknown>): Promise<string | null> =>
   send().then(
     () => null,
-    (error: unknown) => getRequestErrorMessage(error, 'Попробуйте ещё раз позже.'),
+    (error: unknown) => {
+      // The next requests would go out in the name of whoever signs in.
+      if (error instanceof SessionOverError) throw error;
+      return getRequestErrorMessage(error, 'Попробуйте ещё раз позже.');
+    },
   );
 
 type ClipOutcome = { isClipSaved: boolean; isCoverSaved: boolean; failure: string | null };

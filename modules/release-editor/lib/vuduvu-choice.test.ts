@@ -2,7 +2,7 @@ import { createVuduvuSync } from '@/modules/release-editor/lib/vuduvu-choice';
 import { releaseSetPublishOnVuduvu } from '@/shared/api/generated/endpoints/release/release';
 
 jest.mock('@/shared/api/generated/endpoints/release/release', () => ({
-  releaseSetPublishOnVuduvu: jest.fn(),
+  releaseSetPublishOnVuduvu: jest.fn(async () => ({})),
 }));
 
 test('a choice taken back after a lost answer is sent again, an unchanged one never', async () => {

@@ -1,3 +1,4 @@
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { releaseSetPublishOnVuduvu } from '@/shared/api/generated/endpoints/release/release';
 
 type VuduvuChoice = { releaseId: string; publishOnVuduvu: boolean };
@@ -10,6 +11,6 @@ export function createVuduvuSync() {
   return async (saved: VuduvuChoice, publish: boolean): Promise<void> => {
     if (publish === saved.publishOnVuduvu && publish === (lastSent ?? publish)) return;
     lastSent = publish;
-    await releaseSetPublishOnVuduvu(saved.releaseId, { publish });
+    await getAnswerInTime(releaseSetPublishOnVuduvu(saved.releaseId, { publish }));
   };
 }

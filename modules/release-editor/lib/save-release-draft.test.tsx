@@ -1,0 +1,96 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { NEWEST_RELEASES } from '@/modules/release-editor/lib/artist-suggestions';
+import {
+  createNewReleaseValues,
+  type ReleaseDraft,
+} from '@/modules/release-editor/lib/release-form';
+import { useSaveReleaseDraft } from '@/modules/release-editor/lib/save-release-draft';
+import * as server from '@/shared/api/generated/endpoints/release/release';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { createNetworkFailure } from '@/shared/api/http-client';
+import { queryClient } from '@/shared/api/query-client';
+
+jest.mock('@/shared/api/generated/endpoints/release/release', () => ({
+  ...jest.requireActual('@/shared/api/generated/endpoints/release/release'),
+  releaseCreateRelease: jest.fn(),
+  releaseGetUserReleases: jest.fn(),
+  releaseUpdateRelease: jest.fn(async () => ({})),
+}));
+
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: () => ({ remove: () => {} }),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
+
+const create = jest.mocked(server.releaseCreateRelease);
+const update = jest.mocked(server.releaseUpdateRelease);
+const findReleases = jest.mocked(server.releaseGetUserReleases);
+
+const draft = {
+  ...createNewReleaseValues('2025-05-01'),
+  type: 1,
+  name: 'Берег',
+  genreId: 7,
+} as ReleaseDraft;
+
+const createdAs = (id: string) => ({ success: true, data: { id } });
+const emptyDraft = (id: string) =>
+  ({ ...draft, id, status: 'draft', tracks: [] }) as unknown as Release;
+const listOf = (...releases: Release[]) => ({
+  success: true,
+  data: { releases, pagination: { page: 1, pages: 1, total: releases.length } },
+});
+
+const Client = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+async function openEditor() {
+  const { result } = await renderHook(() => useSaveReleaseDraft(null), { wrapper: Client });
+  return async () => {
+    let outcome: Promise<string> | undefined;
+    await act(async () => {
+      outcome = result.current.mutateAsync({ draft, platformIds: [] }).then(
+        ({ releaseId }) => releaseId,
+        ({ message }: Error) => message,
+      );
+      await jest.runAllTimersAsync();
+    });
+    return outcome;
+  };
+}
+
+const { message: LOST } = createNetworkFailure();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  queryClient.clear();
+});
+afterAll(() => jest.useRealTimers());
+
+it('gives a silent creation up, and goes on with its release when the answer comes late', async () => {
+  let answer = (_: ReturnType<typeof createdAs>) => {};
+  create.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const save = await openEditor();
+  expect(await save()).toBe(LOST);
+
+  answer(createdAs('late'));
+  expect(await save()).toBe('late');
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(update).toHaveBeenCalledTimes(1);
+});
+
+it('takes no older release for the one whose creation was lost', async () => {
+  const key = server.getReleaseGetUserReleasesQueryKey(NEWEST_RELEASES);
+  queryClient.setQueryData(key, listOf(emptyDraft('older')));
+  create.mockRejectedValueOnce(createNetworkFailure()).mockResolvedValueOnce(createdAs('second'));
+  const save = await openEditor();
+  expect(await save()).toBe(LOST);
+
+  findReleases.mockResolvedValueOnce(listOf(emptyDraft('older')));
+  expect(await save()).toBe('second');
+});
