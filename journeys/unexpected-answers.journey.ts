@@ -29,6 +29,13 @@ const SCREENS = [
     content: 'Полярный день',
   },
   {
+    path: '/release-editor/new',
+    request: 'GET /api/releases/enums/new-genres',
+    answer: NOTHING,
+    failure: 'Не удалось загрузить жанры. Попробуйте ещё раз',
+    content: 'Тип релиза',
+  },
+  {
     path: '/promo',
     request: 'GET /api/promo',
     answer: JUNK,

@@ -40,7 +40,7 @@ type ReleaseEditorBodyProps = { releaseId?: string; isSubmitRequested: boolean }
 function ReleaseEditorBody({ releaseId, isSubmitRequested }: ReleaseEditorBodyProps) {
   const catalogs = useEditorCatalogs();
   const genres = {
-    data: catalogs.isGenresPending ? undefined : catalogs.genres,
+    data: catalogs.isGenresPending || catalogs.genresError ? undefined : catalogs.genres,
     error: catalogs.genresError,
   };
   return (
