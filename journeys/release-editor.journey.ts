@@ -96,6 +96,25 @@ test('what the server warns about is mended where it is read', async ({ page }) 
   await expect(heading(page, 'Стоит проверить')).toHaveCount(0);
 });
 
+test('a remark without a field in the editor is read, and never opened', async ({
+  page,
+  service,
+}) => {
+  const PREVIEW = 'POST /api/releases/premoderation-preview';
+  const remark = { check_code: 'release.other', severity: 'error', field: 'other' };
+  const other = { ...remark, message: 'Релиз похож на чужой' };
+  const title = { ...remark, field: 'title', message: 'В названии лишние знаки' };
+  await service.fault(PREVIEW, { json: { results: [other, title] } });
+  await service.fault(PREVIEW, { json: { results: [other] } });
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, 'Проверка');
+  await button(page, /^В названии лишние знаки/).click();
+  await field(page, 'Название релиза').fill('Полярный день!');
+  await expect(button(page, 'Готово В названии лишние знаки')).toBeVisible();
+  await expect(page.getByText('Осталось заполнить 1 пункт')).toBeVisible();
+  await expect(button(page, 'Свернуть')).toBeVisible();
+});
+
 test('a choice by country waits for the catalogue of platforms', async ({ page, service }) => {
   const PLATFORMS = 'GET /api/releases/platforms';
   await service.fault(PLATFORMS, { status: 500, times: 20 });

@@ -44,8 +44,9 @@ export function ReviewIssues({
   renderFix,
   frame = (list) => list,
 }: ReviewIssuesProps) {
-  const openItems = items.filter(({ isDone }) => !isDone);
-  const [expandedKey, setExpandedKey] = useState(isFirstOpen ? (openItems[0]?.key ?? null) : null);
+  // A line without a fix has nothing to open.
+  const next = items.find(({ isDone, fix }) => !isDone && fix);
+  const [expandedKey, setExpandedKey] = useState(isFirstOpen ? (next?.key ?? null) : null);
   const [lastKey, setLastKey] = useState<string | null>(null);
   const visibleItems = items.filter(({ key, isDone }) => !isDone || key === expandedKey);
   if (visibleItems.length === 0) return null;
@@ -79,7 +80,7 @@ export function ReviewIssues({
               {isOpen && item.fix ? (
                 <Animated.View entering={FadeIn.duration(MOVE_MS)} style={styles.fix}>
                   {renderFix(item.fix)}
-                  {item.isDone ? <NextStep next={openItems[0]} onExpand={expand} /> : null}
+                  {item.isDone ? <NextStep next={next} onExpand={expand} /> : null}
                 </Animated.View>
               ) : null}
             </IssueFrame>

@@ -14,7 +14,9 @@ const TYPING_PAUSE_MS = 300;
 
 const NO_CHECKS: PremoderationCheck[] = [];
 
-const selectShown = ({ results }: PremoderationResults) => results.filter(isShownWhileTyping);
+/** One check for each problem, even where the server reports it twice. */
+const selectShown = ({ results }: PremoderationResults) =>
+  keepFixedChecks([], results.filter(isShownWhileTyping));
 
 /** What the automatic checks say of a release that isn't saved, a moment after the last change. */
 export function useLivePremoderation(body: PremoderationDraft) {
