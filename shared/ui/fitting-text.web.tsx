@@ -17,8 +17,12 @@ export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
       node.scrollHeight - node.clientHeight > parseFloat(getComputedStyle(node).lineHeight) / 2;
     const fit = () => {
       node.style.fontSize = '';
+      node.style.letterSpacing = '';
       if (!isCut()) return;
-      let size = parseFloat(getComputedStyle(node).fontSize);
+      const { fontSize, letterSpacing } = getComputedStyle(node);
+      let size = parseFloat(fontSize);
+      // The letters draw together as they shrink, not more.
+      node.style.letterSpacing = `${(parseFloat(letterSpacing) || 0) / size}em`;
       const smallest = size * minimumFontScale;
       while (isCut() && size > smallest) {
         size = Math.max(size - STEP, smallest);
