@@ -208,6 +208,18 @@ test('a look-up interrupts nobody, and what it found is not lost on leaving', as
   await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
 });
 
+test('a look-up that another UPC has overtaken fills nothing in', async ({ page, service }) => {
+  await page.goto('/links/new');
+  await field(page, 'UPC релиза').fill(getUpc('cassette'));
+  await service.fault('GET /api/v1/links/lookup/*', { delay: 1500 });
+  await button(page, 'Найти').click();
+  await field(page, 'UPC релиза').fill(getUpc('paper-boats'));
+  await expect(button(page, 'Ищем…')).toBeVisible();
+  await expect(button(page, 'Найти')).toBeVisible();
+  await expect(field(page, 'Название релиза')).toHaveValue('');
+  await expect(field(page, /^Ссылка · /)).toHaveCount(0);
+});
+
 test('what is typed while a save runs stays for the next one', async ({ page, service }) => {
   await page.goto('/links/new');
   await field(page, 'Название релиза').fill('Новый сингл');
@@ -217,11 +229,27 @@ test('what is typed while a save runs stays for the next one', async ({ page, se
   await expect(toast(page, 'Ссылка создана')).toBeVisible();
   await expect(field(page, 'Артист')).toHaveValue('Лея');
   await expect(field(page, 'Артист')).toBeFocused();
+  await expect(heading(page, 'Редактирование ссылки')).toBeVisible();
 
   await button(page, 'Сохранить').click();
   await expect(heading(page, 'Новый сингл')).toBeVisible();
   await expect(page.getByText(/^Лея · dorudi/)).toBeVisible();
   expect(await service.requests('POST /api/v1/links')).toHaveLength(1);
+});
+
+test('a link whose creation was never heard of is there at the next attempt', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/links/new');
+  await field(page, 'Название релиза').fill('Новый сингл');
+  await service.fault('POST /api/v1/links', { isAnswerLost: true });
+  await service.fault('GET /api/v1/links', { status: 400 });
+  await button(page, 'Создать ссылку').click();
+  await expect(toast(page, 'Нет связи с сервером')).toBeVisible();
+  await button(page, 'Создать ссылку').click();
+  await expect(toast(page, 'Ссылка создана')).toBeVisible();
+  await expect(heading(page, 'Новый сингл')).toBeVisible();
 });
 
 test('who leaves while a save runs is not sent back once more', async ({ page, service }) => {
@@ -287,6 +315,22 @@ test('a release leads to its link, or to a new one with what it knows', async ({
   await expect(page.getByText(/· dorudi\.example\/kasseta$/)).toBeVisible();
   await page.goto('/releases/release-cassette');
   await expect(button(page, /^dorudi\.example\/kasseta/)).toBeVisible();
+});
+
+test('a release that comes too late leaves the form as it is', async ({
+  page,
+  context,
+  service,
+}) => {
+  const RELEASE = 'GET /api/v1/vuduvu/releases/release-cassette';
+  await service.fault(RELEASE, { status: 500 });
+  await page.goto('/links/new?releaseId=release-cassette');
+  await field(page, 'Название релиза').fill('Другое имя');
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(async () => (await service.requests(RELEASE)).length).toBe(2);
+  await expect(field(page, 'Название релиза')).toBeFocused();
+  await expect(field(page, 'Название релиза')).toHaveValue('Другое имя');
 });
 
 test('the page keeps its artwork until a new one is there', async ({ page, service }) => {

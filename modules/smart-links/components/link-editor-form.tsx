@@ -37,9 +37,16 @@ type LinkEditorFormProps = {
   link: SmartLink | null;
   initialValues: SmartLinkFormValues;
   sourceReleaseId: string | null;
+  /** Called when the editor stays open after it made the link. */
+  onCreated?: () => void;
 };
 
-export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: LinkEditorFormProps) {
+export function LinkEditorForm({
+  initialValues,
+  sourceReleaseId,
+  onCreated,
+  ...given
+}: LinkEditorFormProps) {
   // Changes are judged by the link that filled the form: one that was loaded later may hold more.
   const [saved, setSaved] = useState<SavedLink>({ link: given.link, values: initialValues });
   const { link } = saved;
@@ -59,10 +66,13 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
   const targets = useFieldArray({ control, name: 'targets' });
   const artwork = useLinkArtwork((url) => setValue('artworkUrl', url, { shouldDirty: true }));
   const guard = useLeaveGuard(isDirty || artwork.isBusy);
-  const { isSaving, save } = useLinkSaving({
+  const { isSaving, save, address } = useLinkSaving({
     form,
     saved,
-    onSaved: setSaved,
+    onSaved: (agreed) => {
+      setSaved(agreed);
+      if (!link) onCreated?.();
+    },
     sourceReleaseId,
     artwork,
     guard,
@@ -116,7 +126,7 @@ export function LinkEditorForm({ initialValues, sourceReleaseId, ...given }: Lin
         >
           <InfoCard title="Адрес ссылки">
             <AddressField
-              savedAddress={link}
+              savedAddress={address}
               onSlugEdited={() => {
                 followsTitle.current = false;
               }}

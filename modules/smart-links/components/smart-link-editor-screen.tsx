@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -19,17 +20,21 @@ import { QuietEmpty } from '@/shared/ui/quiet-empty';
 /** Edits a link, or makes a new one where none is named. */
 export function SmartLinkEditorScreen() {
   const { linkId, releaseId } = useLocalSearchParams<{ linkId?: string; releaseId?: string }>();
+  const [isCreated, setIsCreated] = useState(false);
   return (
     <CabinetScreen
       isSectionHeader
       isPlayerHidden
-      title={linkId ? 'Редактирование ссылки' : 'Новая ссылка'}
+      title={linkId || isCreated ? 'Редактирование ссылки' : 'Новая ссылка'}
       gutter={PAGE_GUTTER}
     >
       {linkId ? (
         <ExistingLinkEditor key={linkId} linkId={linkId} />
       ) : (
-        <NewLinkEditor releaseId={isRecordId(releaseId) ? releaseId : null} />
+        <NewLinkEditor
+          releaseId={isRecordId(releaseId) ? releaseId : null}
+          onCreated={() => setIsCreated(true)}
+        />
       )}
     </CabinetScreen>
   );
@@ -54,10 +59,13 @@ function ExistingLinkEditor({ linkId }: { linkId: string }) {
   );
 }
 
-function NewLinkEditor({ releaseId }: { releaseId: string | null }) {
-  const { data: release, isPending } = useVuduvuRelease(releaseId);
+type NewLinkEditorProps = { releaseId: string | null; onCreated: () => void };
 
-  if (releaseId && isPending) {
+function NewLinkEditor({ releaseId, onCreated }: NewLinkEditorProps) {
+  const { data: release, isPending, isFetchedAfterMount } = useVuduvuRelease(releaseId);
+
+  // A release that couldn't be had is asked for again later, behind what is being typed by then.
+  if (releaseId && isPending && !isFetchedAfterMount) {
     return (
       <AppText tone="tertiary" style={styles.waiting}>
         Забираем релиз из Dorudiа…
@@ -69,6 +77,7 @@ function NewLinkEditor({ releaseId }: { releaseId: string | null }) {
       link={null}
       initialValues={release ? createValuesFromRelease(release) : createEmptyValues()}
       sourceReleaseId={releaseId}
+      onCreated={onCreated}
     />
   );
 }

@@ -42,6 +42,10 @@ export const describeAllTime = (allTimeViews: number, allTimeClicks: number): st
   `За всё время: ${pluralizeRu(allTimeViews, ['просмотр', 'просмотра', 'просмотров'])} · ` +
   pluralizeRu(allTimeClicks, ['клик', 'клика', 'кликов']);
 
+/** The service refuses to save a page under the address of another. */
+export const isAddressTaken = (error: unknown): boolean =>
+  error instanceof ApiError && error.status === 409;
+
 /** The page was deleted, or is somebody else's. */
 export const isMissingLink = (error: unknown): boolean =>
   error instanceof ApiError && (error.status === 403 || error.status === 404);

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useId } from 'react';
 
+import { isAddressTaken } from '@/modules/smart-links/lib/link-format';
 import { applyOwnChanges } from '@/modules/smart-links/lib/own-changes';
 import { isSlugWellFormed, normalizeSlug } from '@/modules/smart-links/lib/slug';
 import {
@@ -12,9 +13,7 @@ import {
 } from '@/modules/smart-links/lib/smart-link-editor';
 import {
   getLinkSubject,
-  getSmartLinkKey,
   keepSmartLink,
-  SMART_LINK_LIST_KEY,
   SMART_LINKS_KEY,
 } from '@/modules/smart-links/lib/smart-link-queries';
 import {
@@ -93,6 +92,20 @@ const isEmpty = (changes: SmartLinkChanges): boolean => Object.keys(changes).len
 export const hasChanges = (values: SmartLinkFormValues, link: SmartLink): boolean =>
   !isEmpty(toUpdatePayload(values, link));
 
+const findCreated = async (values: SmartLinkFormValues): Promise<SmartLink | undefined> =>
+  (await fetchSmartLinks()).find((link) => !hasChanges(values, link));
+
+async function create(values: SmartLinkFormValues, sourceReleaseId: string | null) {
+  try {
+    return await createSmartLink(toCreatePayload(values, sourceReleaseId));
+  } catch (error) {
+    // The address may be taken by this very link: the answer to an earlier attempt was lost then.
+    const created = isAddressTaken(error) && (await findCreated(values).catch(() => undefined));
+    if (created) return created;
+    throw error;
+  }
+}
+
 /** What the form and the service last agreed on. */
 export type SavedLink = {
   /** Null for a new link. */
@@ -123,17 +136,13 @@ export function useSaveSmartLink({ saved, sourceReleaseId }: SmartLinkSaving) {
     subject: getLinkSubject(link?.id ?? editorId),
     name: `save by ${editorId}`,
     send: async (values: SmartLinkFormValues) =>
-      keepSmartLink(
-        await (link
-          ? update(values, link)
-          : createSmartLink(toCreatePayload(values, sourceReleaseId))),
-      ),
+      keepSmartLink(await (link ? update(values, link) : create(values, sourceReleaseId))),
     wasCarriedOut: async (values) => {
-      if (!link) return (await fetchSmartLinks()).find((one) => !hasChanges(values, one)) ?? false;
+      if (!link) return (await findCreated(values)) ?? false;
       const stored = await fetchSmartLink(link.id);
       return isEmpty(getMissingChanges(values, stored)) && stored;
     },
-    reads: link ? [SMART_LINK_LIST_KEY, getSmartLinkKey(link.id)] : [SMART_LINK_LIST_KEY],
+    reads: [SMART_LINKS_KEY],
     onDone: () => showToast(done),
     texts: { done, failed: link ? 'Не удалось сохранить' : 'Не удалось создать ссылку' },
   });

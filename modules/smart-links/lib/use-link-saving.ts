@@ -6,6 +6,7 @@ import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import type { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { ADDRESS_TAKEN } from '@/modules/smart-links/lib/address-texts';
+import { isAddressTaken } from '@/modules/smart-links/lib/link-format';
 import {
   linkEditorSchema,
   type SmartLinkFormValues,
@@ -17,7 +18,6 @@ import {
 } from '@/modules/smart-links/lib/smart-link-editor-queries';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import type { LinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
-import { ApiError } from '@/shared/api/http-client';
 import { isSameValue } from '@/shared/lib/is-same-value';
 import { showToast } from '@/shared/lib/show-toast';
 import { useShownCommand } from '@/shared/lib/use-command';
@@ -80,7 +80,7 @@ export function useLinkSaving({
   }, [isDone, isFocused]);
 
   const tellFailure = useEffectEvent((message: string) => {
-    if (error instanceof ApiError && error.status === 409) {
+    if (isAddressTaken(error)) {
       form.setError('slug', { type: 'taken', message: ADDRESS_TAKEN }, { shouldFocus: true });
       showAddress();
     } else if (isFocused) {
@@ -107,5 +107,10 @@ export function useLinkSaving({
     setIsPreparing(false);
   };
 
-  return { isSaving: isPreparing || command.isRunning, save: () => void save() };
+  return {
+    isSaving: isPreparing || command.isRunning,
+    save: () => void save(),
+    /** Null before the page has one. It is the page's own from the moment it is saved. */
+    address: result ?? link,
+  };
 }

@@ -30,10 +30,12 @@ export function useUpcLookup({ today, addTargets }: { today: IsoDay; addTargets:
   const [isSearching, setIsSearching] = useState(false);
   const [outcome, setOutcome] = useState<LookupOutcome | null>(null);
 
-  const lookUp = async (): Promise<string> => {
-    const answer = await lookupUpc(getValues('upc'));
+  const lookUp = async (): Promise<string | null> => {
+    const upc = getValues('upc');
+    const answer = await lookupUpc(upc);
     // What was typed meanwhile counts too.
     const values = getValues();
+    if (values.upc !== upc) return null;
     if (!answer.found) return describeNothingFound(values.releaseDate, today);
     const merged = mergeUpcLookup(values, answer);
     // What is being typed stays untouched.
@@ -50,7 +52,7 @@ export function useUpcLookup({ today, addTargets }: { today: IsoDay; addTargets:
     setOutcome(null);
     setOutcome(
       await lookUp().then(
-        (message) => ({ tone: 'accent', message }),
+        (message) => (message === null ? null : { tone: 'accent', message }),
         () => ({ tone: 'danger', message: 'Не получилось — попробуйте ещё раз.' }),
       ),
     );
