@@ -13,13 +13,13 @@ import {
   getBalanceGetBalanceQueryOptions,
   getBalanceGetTransactionsQueryKey,
 } from '@/shared/api/generated/endpoints/balance/balance';
-import { cartCheckout } from '@/shared/api/generated/endpoints/cart/cart';
+import { cartCheckout, getCartGetCartQueryKey } from '@/shared/api/generated/endpoints/cart/cart';
 import {
   getShopGetMyOrdersQueryKey,
   shopGetMyOrders,
   type ShopOrder,
 } from '@/shared/api/generated/endpoints/shop/shop';
-import { createNetworkFailure, getRequestErrorMessage } from '@/shared/api/http-client';
+import { ApiError, createNetworkFailure, getRequestErrorMessage } from '@/shared/api/http-client';
 import { loadAnew } from '@/shared/api/load-anew';
 import { followSession } from '@/shared/api/session-tokens';
 import { isAnswerLost } from '@/shared/lib/command';
@@ -27,45 +27,65 @@ import { isAnswerLost } from '@/shared/lib/command';
 /** A payment that couldn't leave by then is off: its user may have gone. */
 const DEPARTURE_LIMIT_MS = 10000;
 
-class SumChangedError extends Error {
-  override readonly message = 'Сумма изменилась. Проверьте её и подтвердите ещё раз';
-}
+/** Nothing was sent, for a reason that the user can read. */
+class HeldPaymentError extends Error {}
+
+/** What is said of a payment without an answer. As a lost one it lets all be read again that has changed. */
+const tellOfPayment = (message: string) => new ApiError(0, undefined, message);
+
+const UNCLEAR = 'Неизвестно, прошла ли оплата. Проверьте заказы, прежде чем платить снова';
 
 const loadBalance = async (client: QueryClient) =>
   selectBalance(await loadAnew(client, getBalanceGetBalanceQueryOptions()));
 
-async function loadNewestOrder(): Promise<ShopOrder | undefined> {
-  const { items } = await shopGetMyOrders({ limit: 1, ...ORDER_SORTS.newest, page: 1 });
-  return items[0];
+/** Null: there is none. Undefined: nobody knows, and whoever can't see orders may pay all the same. */
+async function findNewestOrder(): Promise<ShopOrder | null | undefined> {
+  try {
+    const { items } = await shopGetMyOrders({ limit: 1, ...ORDER_SORTS.newest, page: 1 });
+    return items[0] ?? null;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Payments for one cart, sent until one is heard of. */
 type Attempts = {
   count: number;
-  /** The newest order before the first of them. */
-  lastOrderId: string | undefined;
+  /** The newest order before the first of them, as `findNewestOrder` has it. */
+  lastOrderId: string | null | undefined;
   isSessionOver: () => boolean;
 };
 
 /** Those of which nobody knows what became of them. They outlive the dialog and its screen. */
 let unheard: Attempts | null = null;
 
-/** A payment leaves a new order and an empty cart. Either alone has another cause. */
+/** The order that one of the payments has made; null as long as the cart still waits for one. */
 async function findPaidOrder(
   client: QueryClient,
-  attempts: Attempts | null,
+  { lastOrderId }: Attempts,
 ): Promise<ShopOrder | null> {
-  if (!attempts) return null;
-  const [{ items }, order] = await Promise.all([loadCart(client), loadNewestOrder()]);
-  if (items.length > 0 || !order || order.id === attempts.lastOrderId) return null;
+  const cart = await loadCart(client).catch(() => null);
+  if (!cart) throw tellOfPayment(UNCLEAR);
+  // Asked for after the cart: a payment that has emptied it has made its order by now.
+  const order = await findNewestOrder();
+  const isNew = order && lastOrderId !== undefined && order.id !== lastOrderId;
+
+  if (!isNew) {
+    if (cart.items.length > 0) return null;
+    // Another device may have emptied it.
+    throw tellOfPayment(UNCLEAR);
+  }
   unheard = null;
-  return order;
+  if (cart.items.length === 0) return order;
+  throw tellOfPayment(
+    `Прошлая оплата прошла: заказ №${order.orderNumber}. Если нужен ещё один, подтвердите снова`,
+  );
 }
 
 async function pay(
   client: QueryClient,
   useBonus: boolean,
-  lastOrderId: string | undefined,
+  lastOrderId: Attempts['lastOrderId'],
 ): Promise<ShopOrder> {
   const attempts = (unheard ??= { count: 0, lastOrderId, isSessionOver: followSession() });
   attempts.count += 1;
@@ -75,10 +95,12 @@ async function pay(
     await emptyCart(client);
     return order;
   } catch (error) {
-    if (isAnswerLost(error)) throw error;
-    if (attempts.count === 1) unheard = null;
-    // Another of them may have been late, and left nothing to pay for.
-    const order = attempts.count > 1 && (await findPaidOrder(client, attempts));
+    if (attempts.count === 1 && !isAnswerLost(error)) {
+      unheard = null;
+      throw error;
+    }
+    // It may have been carried out, or an earlier one was late and left nothing to pay for.
+    const order = await findPaidOrder(client, attempts);
     if (order) return order;
     throw error;
   }
@@ -96,28 +118,33 @@ export function useCheckout({ amount, useBonus }: ConfirmedPayment) {
       send: async (): Promise<ShopOrder> => {
         const pressedAt = Date.now();
         if (unheard?.isSessionOver()) unheard = null;
-        const paidOrder = await findPaidOrder(client, unheard);
+        const paidOrder = unheard && (await findPaidOrder(client, unheard));
         if (paidOrder) return paidOrder;
 
         const [cart, balance, lastOrder] = await Promise.all([
           loadCart(client),
           loadBalance(client),
-          // Whoever can't see orders may pay all the same.
-          loadNewestOrder().catch(() => undefined),
+          findNewestOrder(),
         ]);
+        if (cart.items.length === 0) throw new HeldPaymentError('Корзина пуста');
         // The server knows no sum but its own, and another device may have changed the cart.
         if (getCartTotals(cart, balance, useBonus).finalAmount !== amount) {
-          throw new SumChangedError();
+          throw new HeldPaymentError('Сумма изменилась. Проверьте её и подтвердите ещё раз');
         }
         if (Date.now() - pressedAt > DEPARTURE_LIMIT_MS) throw createNetworkFailure();
-        return pay(client, useBonus, lastOrder?.id);
+        return pay(client, useBonus, lastOrder && lastOrder.id);
       },
-      wasCarriedOut: async () => (await findPaidOrder(client, unheard)) ?? false,
-      reads: [...BALANCE_KEYS, getShopGetMyOrdersQueryKey(), getBalanceGetTransactionsQueryKey()],
+      reads: [
+        // Another device may have filled it again by the time of the answer.
+        getCartGetCartQueryKey(),
+        ...BALANCE_KEYS,
+        getShopGetMyOrdersQueryKey(),
+        getBalanceGetTransactionsQueryKey(),
+      ],
       texts: {
         done: 'Оплата прошла успешно!',
         failed: (error) =>
-          error instanceof SumChangedError
+          error instanceof HeldPaymentError
             ? error.message
             : getRequestErrorMessage(error, 'Произошла ошибка при оформлении заказа'),
       },
