@@ -7,6 +7,7 @@ import { swipe } from '@/journeys/support/touch';
 const CHECKOUT = 'POST /api/cart/checkout';
 const LATE_MS = 4000;
 const PITCHING = 'Питчинг в плейлисты';
+const UNCLEAR = 'Неизвестно, прошла ли оплата. Проверьте заказы';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -156,18 +157,24 @@ test('a payment whose answer was lost is found out about, and never made again',
   await openPayments(page, '46 750,75 ₽');
 });
 
-test('a lost payment is found out about later when the service can’t be asked at once', async ({
-  page,
-  service,
-}) => {
+/** Pays, hears nothing of it, and can't ask either. Yields the way back to the service. */
+async function payUnheard(page: Page, service: ServiceControl): Promise<() => Promise<void>> {
   let isCutOff = false;
   page.on('request', (request) => (isCutOff ||= request.url().endsWith('/checkout')));
   await page.route('**/api/cart', (route) => (isCutOff ? route.abort() : route.continue()));
   await service.fault(CHECKOUT, { isAnswerLost: true });
   await fillCart(page);
   await confirmCheckout(page);
-  await expect(page.getByRole('alert')).toBeVisible();
-  await page.unroute('**/api/cart');
+  await expect(page.getByText(UNCLEAR)).toBeVisible();
+  return () => page.unroute('**/api/cart');
+}
+
+test('a lost payment is found out about later when the service can’t be asked at once', async ({
+  page,
+  service,
+}) => {
+  const reconnect = await payUnheard(page, service);
+  await reconnect();
   await button(page, 'Оформить заказ').last().click();
   await expectPaid(page, service);
   expect(await service.requests(CHECKOUT)).toHaveLength(1);
@@ -210,18 +217,63 @@ test('a payment that arrived late is told of, not the refusal of the next', asyn
   expect(await service.requests(CHECKOUT)).toMatchObject([{ status: 200 }, { status: 400 }]);
 });
 
-test('a cart that was emptied after a failed payment isn’t called paid', async ({
+test.describe('a cart that another device has emptied isn’t called paid', () => {
+  test('after a payment that failed', async ({ page, service }) => {
+    await service.fault(CHECKOUT, { status: 503 });
+    await fillCart(page);
+    await confirmCheckout(page);
+    await expect(page.getByRole('alert')).toBeVisible();
+    await changeCartElsewhere(page, 'DELETE', '');
+    await button(page, 'Оформить заказ').last().click();
+    await expect(page.getByText(UNCLEAR)).toBeVisible();
+    await expect(heading(page, 'Оплата прошла успешно!')).toHaveCount(0);
+  });
+
+  test('when nobody knows which orders there were before', async ({ page, service }) => {
+    await page.route('**/api/cart/checkout', async (route) => {
+      await changeCartElsewhere(page, 'DELETE', '');
+      await route.abort();
+    });
+    await fillCart(page);
+    await service.fault('GET /api/shop/my-orders', { status: 503 });
+    await confirmCheckout(page);
+    await expect(page.getByText(UNCLEAR)).toBeVisible();
+    await expect(heading(page, 'Оплата прошла успешно!')).toHaveCount(0);
+  });
+});
+
+test('who fills the cart again hears of the payment that seemed lost before the next', async ({
   page,
   service,
 }) => {
-  await service.fault(CHECKOUT, { status: 503 });
-  await fillCart(page);
-  await confirmCheckout(page);
-  await expect(page.getByRole('alert')).toBeVisible();
-  await changeCartElsewhere(page, 'DELETE', '');
+  const reconnect = await payUnheard(page, service);
+  await reconnect();
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'playlist-pitching', quantity: 2 });
   await button(page, 'Оформить заказ').last().click();
-  await expect(page.getByText('Сумма изменилась.')).toBeVisible();
-  await expect(heading(page, 'Оплата прошла успешно!')).toHaveCount(0);
+  await expect(page.getByText('Прошлая оплата прошла: заказ №10506.')).toBeVisible();
+  expect(await service.requests(CHECKOUT)).toHaveLength(1);
+  await button(page, 'Оформить заказ').last().click();
+  await expect(page.getByText('Номер заказа: 10507')).toBeVisible();
+});
+
+test('a product that the shop no longer has can be taken out of the cart', async ({
+  page,
+  service,
+}) => {
+  await fillCart(page);
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'cover', quantity: 1 });
+  await service.withdrawProduct('playlist-pitching');
+  await page.reload();
+  await expect(fact(page, 'Сумма', '1 990 RUB')).toBeVisible();
+  await confirmCheckout(page);
+  await expect(page.getByText('Одного из товаров больше нет в продаже')).toBeVisible();
+  await button(page, 'Отмена').click();
+
+  await expect(page.getByText('Товар', { exact: true })).toBeVisible();
+  await button(page, 'Убрать').first().click();
+  await expect(page.getByText('Товар', { exact: true })).toHaveCount(0);
+  await confirmCheckout(page);
+  await expectPaid(page, service);
 });
 
 test('a sum that another device has changed is not paid unseen', async ({ page, service }) => {

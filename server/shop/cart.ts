@@ -1,7 +1,7 @@
 import { success } from '@/server/core/answers';
 import { del, type EndpointsOf, get, post } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
-import { clearBasket, COUPONS, findProduct, getBasket, viewCart } from '@/server/shop/basket';
+import { clearBasket, COUPONS, getBasket, requireProduct, viewCart } from '@/server/shop/basket';
 import { payForCart } from '@/server/shop/checkout';
 import type * as Cart from '@/shared/api/generated/endpoints/cart/cart';
 
@@ -11,7 +11,7 @@ export const cart: EndpointsOf<typeof Cart> = {
   cartClearCart: del('/cart', ({ me }) => clearBasket(me)),
 
   cartAddToCart: post('/cart/add', ({ state, me, body: { productId, quantity } }) => {
-    findProduct(state, productId);
+    requireProduct(state, productId);
     const { lines } = getBasket(me);
     const line = lines.find((held) => held.productId === productId);
     if (line) line.quantity += quantity;

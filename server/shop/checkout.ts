@@ -15,7 +15,7 @@ const BONUS_SHARE = 0.4;
 /** Whole points: what the products allow, of a part of what the person has. */
 function countBonus({ items }: Cart, owned: number, payable: number): number {
   const allowed = items.reduce(
-    (sum, { product, quantity }) => sum + (product.bonusPrice ?? 0) * quantity,
+    (sum, { product, quantity }) => sum + (product?.bonusPrice ?? 0) * quantity,
     0,
   );
   return Math.min(allowed, Math.floor(owned * BONUS_SHARE), Math.floor(payable / 100));
@@ -25,6 +25,10 @@ function countBonus({ items }: Cart, owned: number, payable: number): number {
 export function payForCart(state: State, person: Person, useBonus: boolean): StoredOrder {
   const cart = viewCart(state, person);
   if (cart.items.length === 0) throw new Refusal(400, 'Корзина пуста');
+  const goods = cart.items.map(({ product, quantity }) => {
+    if (!product) throw new Refusal(409, 'Одного из товаров больше нет в продаже');
+    return { ...product, quantity };
+  });
 
   const wallet = getWallet(person);
   const { orders } = getOrders(person);
@@ -36,17 +40,13 @@ export function payForCart(state: State, person: Person, useBonus: boolean): Sto
   if (rest < 0) throw new Refusal(402, 'Недостаточно средств на балансе');
 
   const number = Math.max(10480, ...orders.map(({ orderNumber }) => Number(orderNumber))) + 1;
-  const order = makeOrder(
-    number,
-    cart.items.map(({ product, quantity }) => ({ ...product, quantity })),
-    {
-      status: 'processing',
-      totalAmount: fromKopecks(price),
-      discountAmount: discount,
-      bonusAmount: bonus,
-      couponCode: cart.appliedCoupon?.code ?? null,
-    },
-  );
+  const order = makeOrder(number, goods, {
+    status: 'processing',
+    totalAmount: fromKopecks(price),
+    discountAmount: discount,
+    bonusAmount: bonus,
+    couponCode: cart.appliedCoupon?.code ?? null,
+  });
 
   const charge = (amount: number, currency: string) =>
     amount > 0 &&

@@ -23,26 +23,28 @@ type CartItemRowProps = {
 
 export function CartItemRow({ item, now, isBusy, onChangeQuantity }: CartItemRowProps) {
   const styles = useThemedStyles();
-  const { title, badges, price } = cartItemToShopCard(item, now);
+  const card = cartItemToShopCard(item, now);
   const { quantity } = item;
 
   return (
     <View style={styles.row}>
-      <ShopBadges badges={badges} />
+      <ShopBadges badges={card?.badges ?? []} />
       <View style={styles.head}>
         <View style={styles.names}>
           <AppText variant="contentName" style={styles.title}>
-            {title}
+            {card?.title || 'Товар'}
           </AppText>
-          {price.period ? (
+          {card?.price.period ? (
             <AppText variant="composerChip" style={styles.period}>
-              {price.period}
+              {card.price.period}
             </AppText>
           ) : null}
         </View>
-        <AppText variant="contentStat" style={styles.title}>
-          {formatWholeShopMoney(price.amount, price.currency)}
-        </AppText>
+        {card ? (
+          <AppText variant="contentStat" style={styles.title}>
+            {formatWholeShopMoney(card.price.amount, card.price.currency)}
+          </AppText>
+        ) : null}
       </View>
       <View style={styles.controls}>
         <View style={styles.stepper}>

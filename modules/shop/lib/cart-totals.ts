@@ -1,5 +1,5 @@
 import type { Balance } from '@/modules/payments/lib/payment-queries';
-import type { Cart, CartItem } from '@/shared/api/generated/endpoints/cart/cart';
+import type { Cart, CartProduct } from '@/shared/api/generated/endpoints/cart/cart';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
 
 /** How much of the bonus balance one order may spend. */
@@ -23,7 +23,7 @@ export const getBonusSpendLimit = (bonusBalance: number | string | null): number
   Math.max(0, Math.floor(((Number(bonusBalance) || 0) * BONUS_SPEND_PERCENT) / 100));
 
 type CartSums = {
-  items: readonly { quantity: number; product: Pick<CartItem['product'], 'bonusPrice'> }[];
+  items: readonly { quantity: number; product: Pick<CartProduct, 'bonusPrice'> | null }[];
   totalAmount: number;
   discountAmount: number;
   bonusBalance: number;
@@ -41,7 +41,7 @@ export function calculateCartTotals({
 }: CartSums): CartTotals {
   const payable = roundToKopecks(Math.max(0, totalAmount - discountAmount));
   const eligible = items.reduce(
-    (sum, { product, quantity }) => sum + (product.bonusPrice ?? 0) * quantity,
+    (sum, { product, quantity }) => sum + (product?.bonusPrice ?? 0) * quantity,
     0,
   );
   const bonusAvailable = Math.min(

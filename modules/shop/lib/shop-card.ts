@@ -163,8 +163,9 @@ function toShopCard(
 export const productToShopCard = (product: ShopProduct, now: number): ShopCard =>
   toShopCard(product, readMetadata(product.metadata), product.category?.name, now);
 
-export const cartItemToShopCard = ({ product }: CartItem, now: number): ShopCard =>
-  toShopCard(product, readMetadata({ card: product.card }), product.categoryName, now);
+/** Null: the shop no longer has the product. */
+export const cartItemToShopCard = ({ product }: CartItem, now: number): ShopCard | null =>
+  product && toShopCard(product, readMetadata({ card: product.card }), product.categoryName, now);
 
 /** Its one ordinary space stands before the currency. */
 export const formatShopMoney = (amount: number | null | undefined, currency = DEFAULT_CURRENCY) =>

@@ -13,7 +13,13 @@ export type CartProduct = ShopProductDetails & {
   bonusPrice?: number | null;
 };
 
-export type CartItem = { id: string; productId: string; quantity: number; product: CartProduct };
+export type CartItem = {
+  id: string;
+  productId: string;
+  quantity: number;
+  /** Null: the shop no longer has it. */
+  product: CartProduct | null;
+};
 
 export type Cart = {
   items: CartItem[];
