@@ -138,6 +138,24 @@ test('a clip gets its cover from one of its frames, and both are there again aft
   await expect(button(page, /^Текущая обложка/)).toBeVisible();
 });
 
+test('the frames of a clip stay open when its upload fails, and open only when asked for', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, /^Треки/);
+  await button(page, /^Добавить клип/).click();
+  await service.fault('PUT /api/files/*', { delay: 5000, status: 503 });
+  await pick(page, button(page, /^Нажмите, чтобы выбрать видео/), `${FILES}/clip.mov`);
+  await button(page, 'Взять кадр из клипа').click();
+  await expect(page.getByText(/^Хранилище не приняло видео/)).toBeAttached({ timeout: 15000 });
+  await button(page, 'Отмена').click();
+
+  await pick(page, button(page, /^clip\.mov/), `${FILES}/clip.mov`);
+  await button(page, 'Смотреть').click();
+  await expect(button(page, 'Закрыть')).toBeVisible();
+});
+
 test('an editor over another one leaves its upload alone, and waits for none', async ({
   page,
   service,

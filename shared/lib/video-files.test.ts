@@ -1,11 +1,16 @@
+import { createVideoPlayer } from 'expo-video';
+
 import {
   describeResolutionWarning,
   describeVideoDetails,
   describeVideoProblem,
   formatVideoDuration,
   formatVideoSize,
+  readVideoMeta,
   type VideoKind,
 } from '@/shared/lib/video-files';
+
+jest.mock('expo-video', () => ({ createVideoPlayer: jest.fn() }));
 
 const LIMIT = 5368709120;
 
@@ -64,3 +69,16 @@ it.each([
 ])('warns of a picture of %d×%d', (width, height, warning) => {
   expect(describeResolutionWarning('clip', picture(width, height))).toBe(warning);
 });
+
+it.each([Infinity, -9223372036854776, NaN])(
+  'says nothing of a length that the player reports as %d',
+  async (duration) => {
+    const addListener = (event: string, tell: (loaded: object) => void) => {
+      if (event !== 'sourceLoad') return;
+      tell({ duration, availableVideoTracks: [{ size: { width: 1920, height: 1080 } }] });
+    };
+    jest.mocked(createVideoPlayer).mockReturnValue({ addListener, release: jest.fn() } as never);
+    const meta = await readVideoMeta('file:///streamed.mov');
+    expect(describeVideoDetails({ meta, sizeBytes: null })).toBe('1920×1080');
+  },
+);

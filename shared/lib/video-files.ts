@@ -16,6 +16,7 @@ export type PickedVideo = {
 };
 
 export type VideoMeta = {
+  /** 0 when the file doesn't tell, as recordings that were streamed. */
   durationSeconds: number;
   /** Both sides are 0 when the file has no picture. */
   width: number;
@@ -83,7 +84,7 @@ type VideoFacts = { meta: VideoMeta | null; sizeBytes: number | null };
 
 export function describeVideoDetails({ meta, sizeBytes }: VideoFacts): string {
   const parts = [
-    meta && formatVideoDuration(meta.durationSeconds),
+    meta && meta.durationSeconds > 0 && formatVideoDuration(meta.durationSeconds),
     meta && meta.width > 0 && `${meta.width}×${meta.height}`,
     sizeBytes !== null && formatVideoSize(sizeBytes),
   ];
@@ -131,7 +132,8 @@ export function readVideoMeta(source: string): Promise<VideoMeta | null> {
     };
     player.addListener('sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
       settle({
-        durationSeconds: duration,
+        // An unknown one is endless in the browser, and far below zero on the phone.
+        durationSeconds: Number.isFinite(duration) ? Math.max(0, duration) : 0,
         width: track?.size.width ?? 0,
         height: track?.size.height ?? 0,
         mimeType: track?.mimeType ?? null,

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ClipFrameSheet } from '@/modules/release-editor/components/clip-frame-sheet';
@@ -62,9 +62,12 @@ function useClipFacts(trackId: string, clip: TrackClipValue) {
   return { uri, meta: meta && meta.width > 0 ? meta : null };
 }
 
+type FramedClip = Pick<ComponentProps<typeof ClipFrameSheet>, 'videoUri' | 'durationSeconds'>;
+
 function OpenClip({ trackId, clip, coverProblem, ...actions }: ReturnType<typeof useTrackClip>) {
   const { uri, meta } = useClipFacts(trackId, clip);
-  const [isChoosingFrame, setIsChoosingFrame] = useState(false);
+  // Its frames can be taken although the upload has failed since.
+  const [framedClip, setFramedClip] = useState<FramedClip | null>(null);
   const isFrameFit = meta !== null && clipFrameFits(meta);
   const hasCover = Boolean(clip.cover ?? clip.savedCoverUri);
 
@@ -95,12 +98,12 @@ function OpenClip({ trackId, clip, coverProblem, ...actions }: ReturnType<typeof
           onRemove={clip.cover ? actions.removeCover : undefined}
         />
       </Zone>
-      {isFrameFit ? (
+      {uri && isFrameFit ? (
         <QuietChip
           isInline
           icon={ImageIcon}
           label="Взять кадр из клипа"
-          onPress={() => setIsChoosingFrame(true)}
+          onPress={() => setFramedClip({ videoUri: uri, durationSeconds: meta.durationSeconds })}
           style={styles.frameChip}
         />
       ) : null}
@@ -116,12 +119,11 @@ function OpenClip({ trackId, clip, coverProblem, ...actions }: ReturnType<typeof
           }}
         />
       ) : null}
-      {isChoosingFrame && uri && meta ? (
+      {framedClip ? (
         <ClipFrameSheet
-          videoUri={uri}
-          durationSeconds={meta.durationSeconds}
+          {...framedClip}
           onPick={actions.setCover}
-          onClose={() => setIsChoosingFrame(false)}
+          onClose={() => setFramedClip(null)}
         />
       ) : null}
     </View>

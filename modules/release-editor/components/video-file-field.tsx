@@ -99,7 +99,8 @@ export function VideoFileField({
   const { attempt, chooseVideo, dropAttempt } = useVideoUpload({ slot, kind, onUploaded });
   const shown = findShownVideo(kind, attempt, video);
   const preview = useVideoPreview({ uri: shown?.uri ?? null, sizeBytes: shown?.sizeBytes ?? null });
-  const [isWatching, setIsWatching] = useState(false);
+  // Whatever becomes of the video meanwhile, its viewer stays until it is closed.
+  const [watched, setWatched] = useState<{ uri: string; fileName: string } | null>(null);
 
   const isUnfinished = shown?.state === 'uploading' || shown?.state === 'failed';
   const remove = () => {
@@ -107,6 +108,7 @@ export function VideoFileField({
     if (!isUnfinished) onRemoveUpload();
   };
   const warning = describeResolutionWarning(kind, preview.meta);
+  const film = preview.isPlayable && shown?.uri ? { uri: shown.uri, fileName: shown.name } : null;
 
   return (
     <View style={styles.field}>
@@ -130,18 +132,16 @@ export function VideoFileField({
         <PremoderationNote note={{ severity: 'error', message: describeFailure(attempt) }} />
       ) : null}
       {warning ? <PremoderationNote note={{ severity: 'warn', message: warning }} /> : null}
-      {preview.isPlayable && shown?.uri ? (
+      {film ? (
         <QuietChip
           isInline
           icon={MediaPlayIcon}
           label="Смотреть"
-          onPress={() => setIsWatching(true)}
+          onPress={() => setWatched(film)}
           style={styles.watch}
         />
       ) : null}
-      {isWatching && shown?.uri ? (
-        <VideoViewer uri={shown.uri} fileName={shown.name} onClose={() => setIsWatching(false)} />
-      ) : null}
+      {watched ? <VideoViewer {...watched} onClose={() => setWatched(null)} /> : null}
     </View>
   );
 }
