@@ -1,4 +1,7 @@
-import { describeSaveError } from '@/modules/release-editor/lib/save-errors';
+import {
+  describeSaveError,
+  getPremoderationResults,
+} from '@/modules/release-editor/lib/save-errors';
 import { ApiError } from '@/shared/api/http-client';
 
 const UNKNOWN = 'Не удалось сохранить релиз. Попробуйте ещё раз.';
@@ -19,4 +22,8 @@ it.each([
   [new TypeError('x is undefined'), UNKNOWN],
 ])('%#: %s', (error, text) => {
   expect(describeSaveError(error)).toBe(text);
+});
+
+it.each([[[]], [[check('ok')]], [[null]]])('a refusal with %j gives no reason', (results) => {
+  expect(getPremoderationResults(refuse({ results }))).toBeNull();
 });

@@ -5,14 +5,15 @@ import { ApiError, getRequestErrorMessage } from '@/shared/api/http-client';
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** What the automatic checks found, when it was they that refused a request. */
+/** What the automatic checks found, when it was they that refused a request and they say why. */
 export function getPremoderationResults(error: unknown): PremoderationCheck[] | null {
   const data = error instanceof ApiError ? error.data : null;
   if (!isObject(data) || data.code !== 'PREMODERATION_FAILED' || !isObject(data.details)) {
     return null;
   }
   const { results } = data.details;
-  return Array.isArray(results) ? results : null;
+  const checks = (Array.isArray(results) ? results.filter(isObject) : []) as PremoderationCheck[];
+  return toPremoderationNotes(checks).length > 0 ? checks : null;
 }
 
 /** The choice of platforms can't be told to the server yet; the message says why. */
