@@ -267,6 +267,18 @@ test('a narrow window shows the whole title', async ({ page }) => {
   expect(isCut).toBe(false);
 });
 
+test('a field that opens in a low window stands above the buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 440 });
+  await page.goto('/release-editor/new');
+  await button(page, 'Указать свой UPC').click();
+  await expect(field(page, 'UPC')).toBeFocused();
+  const isOnTop = await field(page, 'UPC').evaluate((input) => {
+    const { x, y, width, height } = input.getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height / 2) === input;
+  });
+  expect(isOnTop).toBe(true);
+});
+
 test('a line of the review opens without stretching its text', async ({ page }) => {
   await page.goto('/release-editor/new');
   await openStep(page, 'Проверка');

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ComponentProps, createElement, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 /**
@@ -17,8 +18,16 @@ export const useReanimatedKeyboardAnimation = () => ({
   progress: useSharedValue(0),
 });
 
-export {
-  ScrollView as KeyboardAwareScrollView,
-  View as KeyboardAvoidingView,
-  View as KeyboardStickyView,
-} from 'react-native';
+type KeyboardAwareScrollViewProps = ComponentProps<typeof ScrollView> & { bottomOffset?: number };
+
+/** The browser scrolls a field into view by itself; buttons may float over the end of the page. */
+export const KeyboardAwareScrollView = ({
+  bottomOffset,
+  style,
+  ...props
+}: KeyboardAwareScrollViewProps) => {
+  const room: object = { scrollPaddingBottom: bottomOffset };
+  return createElement(ScrollView, { ...props, style: [style, room] });
+};
+
+export { View as KeyboardAvoidingView, View as KeyboardStickyView } from 'react-native';

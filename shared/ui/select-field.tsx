@@ -13,6 +13,7 @@ type SelectFieldProps<Value extends string | number> = {
   /** Also called for the chosen option. */
   onChange: (value: Value) => void;
   error?: string;
+  hint?: string;
   isDisabled?: boolean;
   size?: FieldSize;
   renderOptionLeading?: (value: Value) => ReactNode;
@@ -26,6 +27,7 @@ export function SelectField<Value extends string | number>({
   value,
   onChange,
   error,
+  hint,
   isDisabled,
   size,
   renderOptionLeading,
@@ -41,6 +43,7 @@ export function SelectField<Value extends string | number>({
         valueText={chosen?.label}
         leading={chosen && renderOptionLeading?.(chosen.value)}
         error={error}
+        hint={hint}
         isDisabled={isDisabled}
         size={size}
         isActive={isOpen}

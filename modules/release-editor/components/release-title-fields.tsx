@@ -7,7 +7,6 @@ import {
   TITLE_LANGUAGE_OPTIONS,
 } from '@/modules/release-editor/lib/title-language';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
-import { AppText } from '@/shared/ui/app-text';
 import { FormTextField } from '@/shared/ui/form-text-field';
 import { SelectField } from '@/shared/ui/select-field';
 import { TextField } from '@/shared/ui/text-field';
@@ -67,23 +66,19 @@ function TitleLanguageField() {
     name: ['name', 'metadataLanguage', 'isLanguageChosenByHand'],
   });
 
+  const isDetected = !isChosenByHand && detectTitleLanguage(name) === language;
+
   return (
-    <FieldColumn>
-      <SelectField
-        label="Язык названия"
-        placeholder="Выберите язык"
-        options={LANGUAGES}
-        value={language}
-        onChange={(picked) => {
-          change('metadataLanguage', picked);
-          change('isLanguageChosenByHand', true);
-        }}
-      />
-      {!isChosenByHand && detectTitleLanguage(name) === language ? (
-        <AppText variant="caption" tone="tertiary">
-          Определили по названию
-        </AppText>
-      ) : null}
-    </FieldColumn>
+    <SelectField
+      label="Язык названия"
+      placeholder="Выберите язык"
+      hint={isDetected ? 'Определили по названию' : undefined}
+      options={LANGUAGES}
+      value={language}
+      onChange={(picked) => {
+        change('metadataLanguage', picked);
+        change('isLanguageChosenByHand', true);
+      }}
+    />
   );
 }

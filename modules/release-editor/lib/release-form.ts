@@ -169,7 +169,7 @@ export function createValuesFromRelease(
 
   return {
     type: release.type,
-    name: release.name ?? '',
+    name: release.name?.trim() ? release.name : '',
     version: release.version ?? '',
     metadataLanguage: release.metadataLanguage?.trim() || DEFAULT_TITLE_LANGUAGE,
     isLanguageChosenByHand: true,
