@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { tapTwice } from '@/journeys/support/touch';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -235,6 +236,17 @@ test('a new day of release takes its pre-save along', async ({ page }) => {
   await expect(button(page, /10 мая/)).toBeDisabled();
   await button(page, /11 мая/).click();
   await expect(button(page, /: вс, 4 мая 2025 г\.$/)).toBeVisible();
+});
+
+test('a quick second tap removes no second artist', async ({ page }) => {
+  await page.goto('/release-editor/new');
+  for (const position of [1, 2, 3]) {
+    if (position > 1) await button(page, 'Ещё основной исполнитель').click();
+    await field(page, `Основной исполнитель ${position}`).fill(`Голос ${position}`);
+  }
+  await tapTwice(page, button(page, 'Убрать: Голос 1'), 200);
+  await expect(field(page, 'Основной исполнитель 1')).toHaveValue('Голос 2');
+  await expect(field(page, 'Основной исполнитель 2')).toHaveValue('Голос 3');
 });
 
 test('a code that was given before can be emptied and typed anew', async ({ page }) => {

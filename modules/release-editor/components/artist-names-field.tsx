@@ -5,6 +5,7 @@ import type { ArtistEntry } from '@/modules/release-editor/lib/artist-names';
 import type { ArtistSuggestion } from '@/modules/release-editor/lib/artist-suggestions';
 import { ARTIST_MAX_LENGTH } from '@/modules/release-editor/lib/release-form';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { useRowKeys } from '@/modules/release-editor/lib/use-row-keys';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { IconButton } from '@/shared/ui/icon-button';
@@ -43,9 +44,14 @@ export function ArtistNamesField({
   const { control } = useEditorForm();
   const { field } = useController({ control, name });
   const rows = field.value;
+  const { keys, forgetKey } = useRowKeys(rows.length);
   const changeRows = (changed: ArtistEntry[]) => field.onChange(changed);
   const rename = (index: number, text: string) =>
     changeRows(rows.map((row, other) => (other === index ? { name: text } : row)));
+  const remove = (index: number) => {
+    forgetKey(keys[index]!);
+    changeRows(rows.filter((_, other) => other !== index));
+  };
 
   const isFirstBlank = rows[0]?.name.trim() === '';
   const offered = isFirstBlank
@@ -74,7 +80,7 @@ export function ArtistNamesField({
         const position = `${rowLabel} ${index + 1}`;
         return (
           <TextField
-            key={index}
+            key={keys[index]}
             isLabelHidden
             label={position}
             placeholder={placeholder}
@@ -88,7 +94,7 @@ export function ArtistNamesField({
                   size="compact"
                   icon={XmarkSolidIcon}
                   accessibilityLabel={`Убрать: ${row.name || position}`}
-                  onPress={() => changeRows(rows.filter((_, other) => other !== index))}
+                  onPress={() => remove(index)}
                 />
               ) : null
             }
