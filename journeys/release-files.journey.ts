@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { makeWav } from '@/journeys/support/make-wav';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
+import { tapTwice } from '@/journeys/support/touch';
 
 const FILES = 'journeys/support/files';
 
@@ -79,6 +80,21 @@ test('a cover is checked before it counts, and a refused one leaves the earlier'
 
   await pick(page, button(page, /^cover\.jpg/), TINY_PICTURE);
   await expect(page.getByText(/^Новая обложка: Обложка меньше/)).toBeVisible();
+  await expect(page.getByText(/^JPEG · 2000×2000 px · /)).toBeVisible();
+});
+
+test('a quick second tap stops the check of a cover, and leaves the earlier one', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/release-editor/new');
+  await pick(page, button(page, /^Нажмите, чтобы выбрать обложку/), `${FILES}/cover.jpg`);
+  await expect(page.getByText(/^JPEG · 2000×2000 px · /)).toBeVisible();
+
+  await service.fault('POST /api/image-processing/upload-to-s3', { delay: 10000 });
+  await pick(page, button(page, /^cover\.jpg/), TINY_PICTURE);
+  await expect(page.getByText('Проверяем обложку…')).toBeVisible();
+  await tapTwice(page, button(page, 'Удалить'), 200);
   await expect(page.getByText(/^JPEG · 2000×2000 px · /)).toBeVisible();
 });
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
@@ -39,6 +39,7 @@ export function FilePickField({
   onRemove,
 }: FilePickFieldProps) {
   const palette = usePalette();
+  const [removalCount, setRemovalCount] = useState(0);
   const shownHint = file ? file.hint : hint;
 
   return (
@@ -73,10 +74,15 @@ export function FilePickField({
       </Pressable>
       {file && onRemove ? (
         <QuietChip
+          // An earlier file may come back, with a button of its own for a quick second tap to spare.
+          key={removalCount}
           isInline
           icon={TrashSolidIcon}
           label="Удалить"
-          onPress={onRemove}
+          onPress={() => {
+            setRemovalCount(removalCount + 1);
+            onRemove();
+          }}
           style={styles.remove}
         />
       ) : null}
