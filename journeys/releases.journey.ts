@@ -88,6 +88,18 @@ test('what keeps a draft from moderation is named', async ({ page }) => {
   await expect(button(page, 'Отправить')).toBeDisabled();
 });
 
+test('a refused release shows what the checks have found meanwhile', async ({ page, service }) => {
+  await openRelease(page, 'Полярный день');
+  await button(page, 'Отправить на модерацию').click();
+  await expect(button(page, 'Отправить')).toBeEnabled();
+  const found = { check_code: 'audio.broken', severity: 'error', message: 'Аудио не читается' };
+  await service.fault('POST /api/releases/*/submit', { status: 422, json: { message: 'Ошибка' } });
+  await service.fault('POST /api/releases/*/premoderation-preview', { json: { results: [found] } });
+  await button(page, 'Отправить').click();
+  await expect(page.getByText('Аудио не читается').last()).toBeVisible();
+  await expect(button(page, 'Отправить')).toBeDisabled();
+});
+
 test('a price that could not be had is asked for again', async ({ page, service }) => {
   const QUOTE = 'GET /api/releases/release-polar-day/submit-quote';
   await openRelease(page, 'Полярный день');

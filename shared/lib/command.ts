@@ -186,7 +186,9 @@ export function startCommand<Variables, Result>(
     onError: async (error, _variables, takeBack) => {
       if (isSessionOver()) return;
       takeBack?.();
-      if (show || isAnswerLost(error)) await readAgain();
+      const reading = readAgain();
+      // A refusal is told at once. It changed nothing, but what had allowed the press is out of date.
+      if (show || isAnswerLost(error)) await reading;
     },
   });
 

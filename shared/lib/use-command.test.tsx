@@ -73,16 +73,16 @@ it('sends wishes in the order of the presses, also after the screen was left', a
 });
 
 it.each([
-  ['success', (answer: Answer) => answer.end(), 1, 'Готово'],
-  ['a lost answer', (answer: Answer) => answer.refuse(createNetworkFailure()), 1, /Нет связи/],
-  ['a refusal', (answer: Answer) => answer.refuse(), 0, 'Уже поздно'],
-])('after %s reads what may have changed, and tells', async (_, end, reloads, text) => {
+  ['success', (answer: Answer) => answer.end(), 'Готово'],
+  ['a lost answer', (answer: Answer) => answer.refuse(createNetworkFailure()), /Нет связи/],
+  ['a refusal', (answer: Answer) => answer.refuse(), 'Уже поздно'],
+])('after %s reads what may have changed, and tells', async (_, end, text) => {
   const { answers, reload, openScreen } = openApp();
   const { result } = await openScreen();
   await act(() => result.current.run('show'));
   end(answers[0]!);
   await settle();
-  expect(reload).toHaveBeenCalledTimes(reloads);
+  expect(reload).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledWith(expect.stringMatching(text));
 });
 

@@ -7,6 +7,7 @@ import {
 import {
   getReleaseGetReleaseQueryKey,
   getReleaseGetUserReleasesQueryKey,
+  getReleaseSubmitQuoteQueryKey,
   releaseCancelTakedownRequest,
   releaseDeleteRelease,
   releaseGetRelease,
@@ -34,6 +35,7 @@ const checkRelease = (id: string, isChanged: (release: Release) => boolean) => a
 export const useSubmitRelease = (id: string) =>
   useCommand({
     ...changesRelease(id),
+    reads: [...changesRelease(id).reads, getReleaseSubmitQuoteQueryKey(id)],
     name: 'submit-for-review',
     send: () => releaseSubmitForReview(id, {}),
     wasCarriedOut: checkRelease(id, (release) => !canSubmitRelease(release)),
