@@ -1,19 +1,31 @@
+import { create } from 'zustand';
+
 import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
+import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 
 /** By track: the newest cover that is being made for its clip. */
-const choices = new Map<string, object>();
+const useCoverChoices = create<Record<string, object | undefined>>(() => ({}));
 
 /** Yields whether the clip still waits for the cover that is being made from now on. */
 export function beginCoverChoice(trackId: string): () => boolean {
   const choice = {};
-  choices.set(trackId, choice);
-  return () => choices.get(trackId) === choice;
+  useCoverChoices.setState({ [trackId]: choice });
+  return () => useCoverChoices.getState()[trackId] === choice;
 }
 
-export const isCoverBeingMade = (trackId: string): boolean => choices.has(trackId);
+export const dropCoverChoice = (trackId: string): void =>
+  useCoverChoices.setState({ [trackId]: undefined });
 
-export const dropCoverChoice = (trackId: string) => void choices.delete(trackId);
+export const isCoverBeingMade = (trackId: string): boolean =>
+  useCoverChoices.getState()[trackId] !== undefined;
+
+export const useIsCoverBeingMade = (listTrackIds: () => string[]): boolean =>
+  useCoverChoices(() => listTrackIds().some(isCoverBeingMade));
+
+/** Resolves once no cover is being made for the clips of these tracks. */
+export const waitForClipCovers = (trackIds: readonly string[]): Promise<void> =>
+  waitForState(useCoverChoices, () => !trackIds.some(isCoverBeingMade));
 
 /** For a track that goes: nothing that was made for its clip stays behind. */
 export function clearClipCovers(trackId: string, { cover, savedCoverUri }: TrackClipValue): void {

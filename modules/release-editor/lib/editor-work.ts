@@ -1,5 +1,9 @@
 import type { UseFormReturn } from 'react-hook-form';
 
+import {
+  isCoverBeingMade,
+  waitForClipCovers,
+} from '@/modules/release-editor/lib/clip-cover-choice';
 import type { ReleaseDraft, ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import {
   getTrackAudio,
@@ -44,7 +48,10 @@ export function hasRunningWork(form: Pick<EditorForm, 'control' | 'getValues'>):
   return (
     form.getValues('coverAttempt') !== null ||
     hasUploadingVideo(useVideoUploadStore.getState().attempts, listVideoSlots(form)) ||
-    listTrackIds(form).some((trackId) => isAttemptActive(getTrackAudio(tracks, trackId).attempt))
+    listTrackIds(form).some(
+      (trackId) =>
+        isCoverBeingMade(trackId) || isAttemptActive(getTrackAudio(tracks, trackId).attempt),
+    )
   );
 }
 
@@ -69,6 +76,7 @@ export async function waitForWork(form: EditorForm): Promise<void> {
     await Promise.all([
       waitForAudioUploads(listTrackIds(form)),
       waitForCover(form),
+      waitForClipCovers(listTrackIds(form)),
       waitForVideoUploads(listVideoSlots(form)),
     ]);
   }

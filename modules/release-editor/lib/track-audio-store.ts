@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 
 import { discardConvertedAudio } from '@/modules/release-editor/lib/audio-file';
+import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
 import type { AudioSourceFormat } from '@/shared/api/generated/endpoints/audio-processing/audio-processing';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 
@@ -190,14 +191,8 @@ export const listRefusedAttemptIds = (trackIds: readonly string[]): number[] =>
   listAttemptIds(trackIds, 'rejected');
 
 /** Resolves as soon as none of the tracks has work going on. */
-export function waitForAudioUploads(trackIds: readonly string[]): Promise<void> {
-  const isQuiet = () => !trackIds.some((trackId) => isAttemptActive(getAttempt(trackId)));
-  if (isQuiet()) return Promise.resolve();
-  return new Promise((resolve) => {
-    const unsubscribe = useTrackAudioStore.subscribe(() => {
-      if (!isQuiet()) return;
-      unsubscribe();
-      resolve();
-    });
-  });
-}
+export const waitForAudioUploads = (trackIds: readonly string[]): Promise<void> =>
+  waitForState(
+    useTrackAudioStore,
+    () => !trackIds.some((trackId) => isAttemptActive(getAttempt(trackId))),
+  );

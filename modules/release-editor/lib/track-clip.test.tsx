@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import type { ReactNode } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 
 import { ClipCoverProblem, pickClipCover } from '@/modules/release-editor/lib/clip-cover';
 import { isCoverBeingMade } from '@/modules/release-editor/lib/clip-cover-choice';
+import { type EditorForm, waitForWork } from '@/modules/release-editor/lib/editor-work';
 import { createNewReleaseValues } from '@/modules/release-editor/lib/release-form';
 import { useTrackClip } from '@/modules/release-editor/lib/track-clip';
 import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
@@ -24,7 +25,9 @@ function Editor({ children }: { children: ReactNode }) {
   return <FormProvider {...form}>{children}</FormProvider>;
 }
 
-const openField = async () => (await renderHook(() => useTrackClip(0), { wrapper: Editor })).result;
+const useField = () => ({ ...useTrackClip(0), form: useFormContext() as EditorForm });
+
+const openField = async () => (await renderHook(useField, { wrapper: Editor })).result;
 
 /** Picks a cover that is encoded until the yielded function is called. */
 async function pick(field: Awaited<ReturnType<typeof openField>>, fileName: string) {
@@ -51,6 +54,16 @@ it('keeps the cover that was picked last, however long the one before takes', as
   await slow.finish();
   expect(field.current.clip.cover?.fileName).toBe('quick.jpg');
   expect([slow.file.exists, quick.file.exists]).toEqual([false, true]);
+});
+
+it('lets a save wait until the form has the cover', async () => {
+  const field = await openField();
+  const late = await pick(field, 'late.jpg');
+  const sent = waitForWork(field.current.form).then(() =>
+    field.current.form.getValues('tracks.0.clip.cover'),
+  );
+  await late.finish();
+  expect(await sent).toMatchObject({ fileName: 'late.jpg' });
 });
 
 it('takes no cover for a clip that was removed meanwhile', async () => {

@@ -28,9 +28,10 @@ export function useTrackClip(index: number) {
   };
 
   const storeCover = (cover: ClipCover) => {
-    dropCoverChoice(trackId);
     const replaced = getValues('tracks').find((track) => track.trackId === trackId)?.clip.cover;
     const unwanted = changeClip({ cover }) ? replaced : cover;
+    // Whoever waited for it finds it in the form.
+    dropCoverChoice(trackId);
     if (unwanted) discardCachedFile(unwanted.uri);
   };
   const setCover = (cover: ClipCover) => {

@@ -1,5 +1,6 @@
 import { useFormState, useWatch } from 'react-hook-form';
 
+import { useIsCoverBeingMade } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
   listTrackIds,
@@ -30,5 +31,6 @@ export function useHasChanges(form: EditorForm): boolean {
   const isVideoOnItsWay = useVideoUploadStore(({ attempts }) =>
     hasUploadingVideo(attempts, listVideoSlots(form)),
   );
-  return isDirty || isCoverOnItsWay || isAudioOnItsWay || isVideoOnItsWay;
+  const isClipCoverOnItsWay = useIsCoverBeingMade(() => listTrackIds(form));
+  return isDirty || isCoverOnItsWay || isClipCoverOnItsWay || isAudioOnItsWay || isVideoOnItsWay;
 }

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 
-import { isCoverBeingMade } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
   hasRunningWork,
@@ -102,10 +101,7 @@ export function useSaveRequest({
           seenRefusals.includes(id),
         );
         const isUpToDate =
-          isSameValue(form.getValues(), sent) &&
-          !hasRunningWork(form) &&
-          !listTrackIds(form).some(isCoverBeingMade) &&
-          isEveryRefusalSeen;
+          isSameValue(form.getValues(), sent) && !hasRunningWork(form) && isEveryRefusalSeen;
         onSaved({ result, sent, isUpToDate, intent });
       };
       const platformIds = getSentPlatformIds(draft, platformGroups);

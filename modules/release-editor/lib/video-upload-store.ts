@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
+
 /** The upload that goes on for one place of a video, or what became of the last one. */
 export type VideoUploadAttempt = {
   attemptId: number;
@@ -100,13 +102,5 @@ export function getVideoUploadPercent(attempts: Attempts, slots: readonly string
 }
 
 /** Resolves as soon as none of these videos is on its way. */
-export function waitForVideoUploads(slots: readonly string[]): Promise<void> {
-  if (!hasUploadingVideo(useVideoUploadStore.getState().attempts, slots)) return Promise.resolve();
-  return new Promise((resolve) => {
-    const unsubscribe = useVideoUploadStore.subscribe(({ attempts }) => {
-      if (hasUploadingVideo(attempts, slots)) return;
-      unsubscribe();
-      resolve();
-    });
-  });
-}
+export const waitForVideoUploads = (slots: readonly string[]): Promise<void> =>
+  waitForState(useVideoUploadStore, ({ attempts }) => !hasUploadingVideo(attempts, slots));
