@@ -120,9 +120,8 @@ for (const textScale of [1, 1.5]) {
 
       const { right } = region.getBoundingClientRect();
       const isOut = (view: Element) => view.getBoundingClientRect().right > right + 0.5;
-      // What a chip or the name of a fact can't show ends in an ellipsis.
+      // What a chip can't show ends in an ellipsis.
       const isCut = (text: Element) =>
-        text.closest('[role=button]') !== null &&
         !text.textContent.startsWith('Экспериментальная') &&
         (text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 3);
       return texts

@@ -103,6 +103,23 @@ test.describe('a label with 150 unread notifications', () => {
   });
 });
 
+for (const [address, title, action] of [
+  ['/notifications', 'Уведомления', 'Прочитать все'],
+  ['/release-editor/release-polar-day', 'Редактирование релиза', 'Профиль'],
+] as const) {
+  test(`a narrow window shows all of "${title}" beside "${action}"`, async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 640 });
+    await page.goto(address);
+    await expect(page.getByRole('button', { name: action })).toBeInViewport({ ratio: 1 });
+    const heading = page.getByRole('heading', { name: title });
+    const isCut = await heading.evaluate(
+      ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
+        scrollWidth > clientWidth || scrollHeight > clientHeight,
+    );
+    expect(isCut).toBe(false);
+  });
+}
+
 test.describe('a member kept out of the community', () => {
   test.use({ account: 'blocked@example.com' });
 

@@ -267,18 +267,6 @@ test('a code that was given before can be emptied and typed anew', async ({ page
   await expect(button(page, 'Указать свой ISRC')).toBeVisible();
 });
 
-test('a narrow window shows the whole title', async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 640 });
-  await page.goto('/release-editor/release-polar-day');
-  const title = heading(page, 'Редактирование релиза');
-  await expect(title).toBeVisible();
-  const isCut = await title.evaluate(
-    ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
-      scrollWidth > clientWidth || scrollHeight > clientHeight,
-  );
-  expect(isCut).toBe(false);
-});
-
 test('a field that opens in a low window stands above the buttons', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 440 });
   await page.goto('/release-editor/new');

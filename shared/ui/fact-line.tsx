@@ -7,16 +7,24 @@ type FactLineProps = {
   /** What a screen reader says of the whole line. */
   spokenText: string;
   label: AppTextProps;
-  value: AppTextProps;
+  value: AppTextProps & { children: string };
   style?: StyleProp<ViewStyle>;
 };
 
-/** A label and its value on one baseline; where room is short a sum stays whole and a text wraps. */
+/**
+ * A label and its value on one baseline. Where room is short a value of several words wraps beside
+ * its label, and a label beside a sum.
+ */
 export function FactLine({ spokenText, label, value, style }: FactLineProps) {
+  const isText = value.children.includes(' ');
   return (
     <View accessible role="group" aria-label={spokenText} style={[styles.line, style]}>
-      <AppText {...label} style={[styles.label, label.style]} />
-      <AppText selectable {...value} style={[styles.value, value.style]} />
+      <AppText {...label} style={[isText ? styles.firmLabel : styles.yielding, label.style]} />
+      <AppText
+        selectable
+        {...value}
+        style={[styles.value, isText ? styles.yielding : styles.firmValue, value.style]}
+      />
     </View>
   );
 }
@@ -27,6 +35,8 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     gap: SPACE.lg,
   },
-  label: { flexGrow: 1, flexBasis: 0, minWidth: '40%' },
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
+  firmLabel: { maxWidth: '50%' },
+  firmValue: { maxWidth: '60%' },
+  yielding: { flex: 1, minWidth: 0 },
+  value: { textAlign: 'right' },
 });

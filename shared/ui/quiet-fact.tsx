@@ -16,9 +16,8 @@ export function QuietFact({ label, value, isStrong = false }: QuietFactProps) {
       spokenText={`${label}: ${value}`}
       label={{
         variant: 'dialogText',
-        numberOfLines: 1,
         style: { color: palette.composerQuiet },
-        children: label.replaceAll(' ', '\u00A0'),
+        children: label,
       }}
       value={{
         variant: isStrong ? 'contentStat' : 'dialogSubject',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,9 +15,8 @@ import { touchSlop } from '@/shared/ui/touch-slop';
 const BACK_SIZE = 38;
 const BACK_RADIUS = 12;
 
-/** In a narrower window the account actions leave no line for a title longer than that. */
-const ROOMY_WIDTH = 380;
-const SHORT_TITLE = 16;
+/** How much room a letter of the title needs where the title is smallest. */
+const LETTER_WIDTH = 8;
 
 export type CabinetHeaderProps = {
   title?: string;
@@ -37,7 +36,8 @@ export function CabinetHeader({
 }: CabinetHeaderProps) {
   const styles = useThemedStyles();
   const { top } = useSafeAreaInsets();
-  const { width, fontScale } = useWindowDimensions();
+  const { fontScale } = useWindowDimensions();
+  const [room, setRoom] = useState(Infinity);
   const goBack = useGoBack();
   const height = { minHeight: SCREEN_HEADER_HEIGHT + top, paddingTop: top };
 
@@ -59,9 +59,14 @@ export function CabinetHeader({
     );
   }
 
-  const isWrapped = title.length > SHORT_TITLE && width / fontScale < ROOMY_WIDTH;
+  const longestWord = Math.max(...title.split(' ').map((word) => word.length));
+  // What stands beside the title goes below it sooner than that it cuts a word.
+  const leastRoom = longestWord * LETTER_WIDTH;
+  const isWrapped = title.length * LETTER_WIDTH * fontScale > room;
   return (
-    <View style={[styles.header, height, { paddingHorizontal: gutter }]}>
+    <View
+      style={[styles.header, height, { paddingTop: top + SPACE.xs, paddingHorizontal: gutter }]}
+    >
       {!isRoot && (
         <Pressable
           role="button"
@@ -75,12 +80,15 @@ export function CabinetHeader({
         </Pressable>
       )}
       <AppText
-        variant={isWrapped ? 'contentName' : 'rootTitle'}
+        variant={isWrapped ? 'contentNameSmall' : 'rootTitle'}
         role="heading"
         numberOfLines={isWrapped ? 2 : 1}
         adjustsFontSizeToFit
-        minimumFontScale={0.65}
-        style={[styles.title, styles.rootTitle]}
+        minimumFontScale={0.6}
+        // The phone breaks a word sooner than that it shrinks a text of several lines.
+        maxFontSizeMultiplier={isWrapped ? Math.max(1, room / leastRoom) : undefined}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+        style={[styles.rootTitle, { flexBasis: leastRoom }]}
       >
         {title}
       </AppText>
@@ -90,7 +98,15 @@ export function CabinetHeader({
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: SPACE.md,
+    rowGap: SPACE.sm,
+    paddingBottom: SPACE.xs,
+  },
   pushedHeader: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,7 +116,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   pushedActions: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   title: { flex: 1 },
-  rootTitle: { color: palette.headingText },
+  rootTitle: { flexGrow: 1, flexShrink: 1, color: palette.headingText },
   back: {
     width: BACK_SIZE,
     height: BACK_SIZE,
