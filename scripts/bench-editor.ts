@@ -6,6 +6,7 @@ import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
 const TRACK_COUNT = 30;
 const LYRICS = 'Мы пускаем кораблики вниз по весенней воде\n'.repeat(50);
 const TITLE = 'Песня о лете';
+const LETTER_PAUSE_MS = 150;
 const SLOWDOWN = 4;
 
 /** Text, because the runner's compiler adds helpers to functions that the page doesn't know. */
@@ -22,7 +23,11 @@ async function timeLetters(page: Page): Promise<number[]> {
   // The field was emptied a moment ago, which counts as a letter once it is drawn.
   await page.waitForTimeout(500);
   await page.evaluate('letters.length = 0');
-  await page.keyboard.type(TITLE, { delay: 150 });
+  // `keyboard.type` sends a space in the same moment as a Russian letter before it.
+  for (const letter of TITLE) {
+    await page.waitForTimeout(LETTER_PAUSE_MS);
+    await page.keyboard.insertText(letter);
+  }
   await page.waitForFunction(
     (count) => (window as unknown as { letters: number[] }).letters.length === count,
     TITLE.length,

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Pressable, Text, View } from 'react-native';
 
@@ -26,7 +27,9 @@ const PLAY_SIZE = 32;
 export function ListenerPreview({ platformCount }: { platformCount: number }) {
   const styles = useThemedStyles();
   const { control } = useEditorForm();
-  const [type, name, version] = useWatch({ control, name: ['type', 'name', 'version'] });
+  const [type, name, version] = useDeferredValue(
+    useWatch({ control, name: ['type', 'name', 'version'] }),
+  );
   const credit = useWatch({
     control,
     name: ['mainArtists', 'additionalArtists'],

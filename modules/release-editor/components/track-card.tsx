@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -41,7 +41,8 @@ export function TrackCard({
   const palette = usePalette();
   const { control } = useEditorForm();
   const { lockedTrackIds } = useReleaseLocks();
-  const track = useWatch({ control, name: `tracks.${index}` });
+  // What is typed shows at once, and the head of its card a moment later.
+  const track = useDeferredValue(useWatch({ control, name: `tracks.${index}` }));
   const { errors } = useFormState({ control, name: `tracks.${index}` });
   const { trackId } = track;
   const audioAttempt = useTrackAudioStore(({ tracks }) => getTrackAudio(tracks, trackId).attempt);
