@@ -80,6 +80,11 @@ it('fails when the service has no file to show for it', async () => {
   expect(await settle(upload())).toMatch('На сервере что-то пошло не так');
 });
 
+it('ends although the word on the file never comes', async () => {
+  confirm.mockReturnValue(new Promise(() => {}));
+  expect(await settle(upload())).toMatch('Нет связи с сервером');
+});
+
 it('sends three files at a time, and the next in line as soon as one has ended', async () => {
   const endings: (() => void)[] = [];
   storage.mockImplementation(

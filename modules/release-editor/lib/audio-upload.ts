@@ -45,6 +45,8 @@ type AudioUploadOptions = {
 const MAX_UPLOADS = 3;
 const RETRY_WAITS_MS = [1000, 3000];
 const MIME_TYPE = 'audio/wav';
+/** The server looks through the whole file before it answers, and a save waits for that. */
+const CHECK_LIMIT_MS = 5 * 60000;
 
 const isRetryable = (error: unknown): boolean =>
   error instanceof UploadFailure && error.isRetryable;
@@ -85,9 +87,12 @@ async function uploadDirect(
     'Не удалось передать файл в хранилище',
   );
   onUploaded();
-  const { data } = await audioProcessingConfirmUpload(
-    { trackId, s3Key: ticket.s3Key, fileName, ...(convertedFrom && { convertedFrom }) },
-    { signal },
+  const { data } = await getAnswerInTime(
+    audioProcessingConfirmUpload(
+      { trackId, s3Key: ticket.s3Key, fileName, ...(convertedFrom && { convertedFrom }) },
+      { signal },
+    ),
+    CHECK_LIMIT_MS,
   );
   const { processedFileId, duration, results } = data;
   if (!processedFileId) throw createUploadFailure(200, data, httpStatusMessage(200));
