@@ -197,3 +197,30 @@ test('an editor over another one leaves its upload alone, and waits for none', a
   await button(page, 'Назад').click();
   await expect(button(page, /^clip\.mov Загружен/)).toBeVisible({ timeout: 15000 });
 });
+
+test('a new release that is saved beneath another editor takes its own place alone', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/home');
+  await beginRelease(page, 'Hello');
+  await service.fault('POST /api/releases', { delay: 6000 });
+  await button(page, 'Сохранить черновик').click();
+  await service.notify('artist@example.com', {
+    type: 'release_rejected',
+    message: 'Релиз «Северная почта» отклонён',
+    entityId: 'release-north-post',
+  });
+  await presentedPushes(page).click();
+  await button(page, 'Редактировать').click();
+  const name = page.getByRole('textbox', { name: 'Название релиза' });
+  await name.fill('Почта');
+  await expect(page.getByText('Черновик сохранён')).toBeVisible();
+  await expect(name).toHaveValue('Почта');
+
+  await button(page, 'Назад').click();
+  await button(page, /^Выйти/).click();
+  await button(page, 'Назад').click();
+  await expect(page.getByRole('heading', { name: 'Редактирование релиза' })).toBeVisible();
+  await expect(name).toHaveValue('Hello');
+});

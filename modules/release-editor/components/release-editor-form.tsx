@@ -1,6 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { BlurTargetView } from 'expo-blur';
-import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
@@ -8,6 +7,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
+import { useReplaceScreen } from '@/modules/navigation/lib/use-replace-screen';
 import { EditorFooter } from '@/modules/release-editor/components/editor-footer';
 import { type EditorStep, EditorSteps } from '@/modules/release-editor/components/editor-steps';
 import { ReleaseStep } from '@/modules/release-editor/components/release-step';
@@ -50,7 +50,7 @@ export function ReleaseEditorForm({
   canSubmit,
   isSubmitRequested,
 }: ReleaseEditorFormProps) {
-  const router = useRouter();
+  const replaceScreen = useReplaceScreen();
   const openInTab = useOpenInTab();
   const body = useRef<ViewInstance>(null);
   const form = useForm({
@@ -83,7 +83,7 @@ export function ReleaseEditorForm({
     if (!savedRelease && isComplete) {
       guard.lift();
       const submit = intent === 'submit' ? SUBMIT_REQUEST : undefined;
-      router.replace({ pathname: '/release-editor/[id]', params: { id: releaseId, submit } });
+      replaceScreen('(top)/release-editor/[id]', { id: releaseId, submit });
       return;
     }
     settleForm(form, { sent, result });
