@@ -224,3 +224,23 @@ test('a new release that is saved beneath another editor takes its own place alo
   await expect(page.getByRole('heading', { name: 'Редактирование релиза' })).toBeVisible();
   await expect(name).toHaveValue('Hello');
 });
+
+test('an editor that lies open comes back as it was left, and asks nothing', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/release-editor/release-polar-day');
+  const version = page.getByRole('textbox', { name: 'Версия релиза' });
+  await version.fill('Live');
+  await service.notify('artist@example.com', {
+    type: 'release_rejected',
+    message: 'Релиз «Полярный день» отклонён',
+    entityId: 'release-polar-day',
+  });
+  await presentedPushes(page).click();
+  await button(page, 'Редактировать').click();
+  await expect(version).toHaveValue('Live');
+
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Изменения сохранены')).toBeVisible();
+});

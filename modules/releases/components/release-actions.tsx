@@ -1,7 +1,7 @@
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOpenOnce } from '@/modules/navigation/lib/use-open-once';
 import { ReleaseMoreSheet } from '@/modules/releases/components/release-more-sheet';
 import { getReleaseActions } from '@/modules/releases/lib/release-actions';
 import type { ReleaseDialogKind } from '@/modules/releases/lib/release-dialog-kind';
@@ -20,12 +20,12 @@ type ReleaseActionsProps = {
 };
 
 export function ReleaseActions({ release, readiness, onOpenDialog }: ReleaseActionsProps) {
-  const router = useRouter();
+  const openOnce = useOpenOnce();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
   const { main, hasEditCircle, more } = getReleaseActions(release, readiness);
   if (!main && !hasEditCircle && more.length === 0) return null;
 
-  const edit = () => router.push({ pathname: '/release-editor/[id]', params: { id: release.id } });
+  const edit = () => openOnce({ pathname: '/release-editor/[id]', params: { id: release.id } });
 
   return (
     <View style={styles.row}>

@@ -1,9 +1,10 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { useGoBack } from '@/modules/navigation/lib/use-go-back';
+import { useOpenOnce } from '@/modules/navigation/lib/use-open-once';
 import { DeleteLinkDialog } from '@/modules/smart-links/components/delete-link-dialog';
 import { LinkActions } from '@/modules/smart-links/components/link-actions';
 import { LinkCover } from '@/modules/smart-links/components/link-cover';
@@ -42,7 +43,7 @@ export function SmartLinkScreen() {
 
 function LinkContent({ link }: { link: SmartLink }) {
   const styles = useThemedStyles();
-  const router = useRouter();
+  const openOnce = useOpenOnce();
   const goBack = useGoBack();
   const bottomInset = useBottomInset();
   const [range, setRange] = useState<LinkStatsRange>('30d');
@@ -60,9 +61,7 @@ function LinkContent({ link }: { link: SmartLink }) {
           link={link}
           isPublishing={publishing.isRunning}
           onTogglePublished={() => publishing.run(!link.isPublished)}
-          onEdit={() =>
-            router.push({ pathname: '/links/[linkId]/edit', params: { linkId: link.id } })
-          }
+          onEdit={() => openOnce({ pathname: '/links/[linkId]/edit', params: { linkId: link.id } })}
           onDelete={() => setIsDeleting(true)}
         />
         <LinkStats linkId={link.id} range={range} onRangeChange={setRange} />
