@@ -5,6 +5,7 @@ import {
   formatLongDay,
   type IsoDay,
   parseIsoDay,
+  readIsoDay,
   toIsoDay,
 } from '@/modules/release-editor/lib/release-days';
 import { usePalette } from '@/shared/theme/appearance';
@@ -60,7 +61,7 @@ export function CalendarSheet({
 }: CalendarSheetProps) {
   const palette = usePalette();
   const transition = useOverlayTransition({ isVisible, onClose });
-  const openingMonth = startOfMonth(selectedDay ?? initialDay);
+  const openingMonth = startOfMonth(readIsoDay(selectedDay) || initialDay);
   const [month, setMonth] = useState(openingMonth);
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (isVisible !== wasVisible) {

@@ -8,6 +8,7 @@ import {
   isPresaveDaySelectable,
   isReleaseDaySelectable,
   parseIsoDay,
+  readIsoDay,
   shiftIsoDay,
   toIsoDay,
 } from '@/modules/release-editor/lib/release-days';
@@ -79,4 +80,12 @@ it.each([
   [null, '2025-05-19', '2025-05-01', null],
 ])('pre-save %s, release moved to %s, today %s: %s', (day, releaseDay, today, fitted) => {
   expect(fitPresaveToReleaseDay(day, { releaseDay, today })).toBe(fitted);
+});
+
+it.each([
+  ['2025-05-23T21:00:00.000Z', '2025-05-23'],
+  ['когда-нибудь', ''],
+  [null, ''],
+])('reads the day of %s', (text, day) => {
+  expect(readIsoDay(text)).toBe(day);
 });

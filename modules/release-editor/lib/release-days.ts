@@ -12,7 +12,13 @@ const FRIDAY = 5;
 
 const DAY_LENGTH = 'YYYY-MM-DD'.length;
 
-export const cutToDay = (text: string): IsoDay => text.slice(0, DAY_LENGTH);
+const cutToDay = (text: string): IsoDay => text.slice(0, DAY_LENGTH);
+
+/** The day of a date from the server; empty without one that can be read. */
+export function readIsoDay(text: string | null | undefined): IsoDay {
+  const day = cutToDay(text ?? '');
+  return readDate(day) ? day : '';
+}
 
 export const toIsoDay = (date: Date): IsoDay => toZonedIsoDay(date);
 

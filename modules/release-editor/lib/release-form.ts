@@ -19,10 +19,10 @@ import {
   YANDEX_MUSIC_PLATFORM_ID,
 } from '@/modules/release-editor/lib/platform-presets';
 import {
-  cutToDay,
   fitPresaveToReleaseDay,
   getRecommendedReleaseDay,
   type IsoDay,
+  readIsoDay,
 } from '@/modules/release-editor/lib/release-days';
 import { DEFAULT_TITLE_LANGUAGE } from '@/modules/release-editor/lib/title-language';
 import {
@@ -179,9 +179,9 @@ export function createValuesFromRelease(
     upc: release.upc ?? '',
     genreId: release.genreId && release.genreId > 0 ? release.genreId : null,
     subGenreId: release.subGenreId,
-    releaseDate: cutToDay(release.releaseDate ?? ''),
-    yandexPresaveDate: release.yandexPresaveDate && cutToDay(release.yandexPresaveDate),
-    vkPresaveDate: release.vkPresaveDate && cutToDay(release.vkPresaveDate),
+    releaseDate: readIsoDay(release.releaseDate),
+    yandexPresaveDate: readIsoDay(release.yandexPresaveDate) || null,
+    vkPresaveDate: readIsoDay(release.vkPresaveDate) || null,
     aiAnswer: isAiGenerated ? 'yes' : 'no',
     aiParts: [],
     isAiGenerated,

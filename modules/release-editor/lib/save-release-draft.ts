@@ -5,7 +5,7 @@ import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
 import { NEWEST_RELEASES } from '@/modules/release-editor/lib/artist-suggestions';
 import { uploadCover } from '@/modules/release-editor/lib/cover-image';
 import { explainUnknownPlatforms } from '@/modules/release-editor/lib/platform-presets';
-import { cutToDay } from '@/modules/release-editor/lib/release-days';
+import { readIsoDay } from '@/modules/release-editor/lib/release-days';
 import {
   buildCreateReleaseBody,
   buildUpdateReleaseBody,
@@ -115,7 +115,7 @@ async function findCreatedRelease({
       tracks.length === 0 &&
       name === body.name &&
       genreId === body.genreId &&
-      cutToDay(releaseDate ?? '') === body.releaseDate,
+      readIsoDay(releaseDate) === body.releaseDate,
   );
   return release ? toCreatedRelease(release.id, release.publishOnVuduvu) : null;
 }
