@@ -292,6 +292,16 @@ test('a sum that another device has changed is not paid unseen', async ({ page, 
   await expectPaid(page, service);
 });
 
+test('a cart shows what another device has changed as soon as the service speaks of it', async ({
+  page,
+}) => {
+  await fillCart(page);
+  await changeCartElsewhere(page, 'DELETE', '');
+  await button(page, 'Больше').click();
+  await expect(page.getByText('Товара нет в корзине')).toBeVisible();
+  await expect(heading(page, 'Пока тут пусто')).toBeVisible();
+});
+
 test('a confirmed sum outlives a balance that can’t be loaded', async ({ page, service }) => {
   await fillCart(page);
   await page.getByRole('switch', { name: 'Потратить бонусы' }).click();
