@@ -315,15 +315,17 @@ test('a confirmed sum outlives a balance that can’t be loaded', async ({ page,
   expect(await service.requests(CHECKOUT)).toMatchObject([{ body: { useBonus: true } }]);
 });
 
-test('a cart that comes without its items can be loaded again', async ({ page, service }) => {
-  await service.fault('GET /api/cart', {
-    json: { success: true, data: { message: 'x' } },
-    times: 3,
+for (const [part, data] of [
+  ['items', { message: 'x' }],
+  ['sum', { items: [], summary: { itemCount: 1 } }],
+] as const) {
+  test(`a cart that comes without its ${part} can be loaded again`, async ({ page, service }) => {
+    await service.fault('GET /api/cart', { json: { success: true, data }, times: 3 });
+    await page.goto('/shop/cart');
+    await button(page, 'Повторить').click();
+    await expect(heading(page, 'Пока тут пусто')).toBeVisible();
   });
-  await page.goto('/shop/cart');
-  await button(page, 'Повторить').click();
-  await expect(heading(page, 'Пока тут пусто')).toBeVisible();
-});
+}
 
 test('a product whose cart is late isn’t added twice', async ({ page, service }) => {
   await page.goto('/shop');

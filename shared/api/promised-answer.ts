@@ -37,13 +37,19 @@ const inEnvelope =
     isKept(answer.data) &&
     !('success' in answer && answer.success === false);
 
-const hasMembers = (value: object, names: readonly string[]): boolean =>
-  names.every((name) => (value as Record<string, unknown>)[name] != null);
+/** Names a member, or one of a member of its own: "summary.totalAmount". */
+type MemberPath<T> = {
+  [Name in keyof T & string]: Name | `${Name}.${keyof NonNullable<T[Name]> & string}`;
+}[keyof T & string];
+
+const readMember = (value: unknown, name: string): unknown =>
+  isObject(value) ? (value as Record<string, unknown>)[name] : undefined;
+
+const hasMembers = (value: object, paths: readonly string[]): boolean =>
+  paths.every((path) => path.split('.').reduce(readMember, value as unknown) != null);
 
 /** The members that are named must be there: without them the record is no use. */
-export const record = <T extends object>(
-  ...needed: (keyof T & string)[]
-): Promised<ApiEnvelope<T>> => ({
+export const record = <T extends object>(...needed: MemberPath<T>[]): Promised<ApiEnvelope<T>> => ({
   isKept: inEnvelope((value) => isRecord(value) && hasMembers(value as object, needed)),
 });
 /** Items without the members that are named are left out. */

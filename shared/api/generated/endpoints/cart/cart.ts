@@ -34,7 +34,10 @@ export const {
   getQueryKey: getCartGetCartQueryKey,
   getQueryOptions: getCartGetCartQueryOptions,
   useOperation: useCartGetCart,
-} = defineQuery('/cart', { answer: record<Cart>('items', 'summary') });
+} = defineQuery('/cart', {
+  // Without its sum the cart would be paid for unseen.
+  answer: record<Cart>('items', 'summary.totalAmount'),
+});
 
 export const {
   getUrl: getCartClearCartUrl,
