@@ -48,6 +48,28 @@ test('a tapped one opens its message over a form, which keeps its text', async (
   await expect.poll(() => service.requests('PUT /api/notifications/*/read')).toHaveLength(1);
 });
 
+test('a question that was open is asked again after the message', async ({ page, service }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await openWithPushes(page, '/release-editor/release-polar-day');
+  await page.getByRole('tab', { name: 'Проверка' }).click();
+  await button(page, 'Отправить на модерацию').click();
+  const question = page.getByRole('heading', { name: 'Отправить релиз на модерацию?' });
+  await expect(question).toBeVisible();
+  await service.notify(ME, FORUM_REPLY);
+  // The phone shows its notifications above the app's windows.
+  await presentedPushes(page).dispatchEvent('click');
+  await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => service.requests('PUT /api/notifications/*/read')).toHaveLength(1);
+  await button(page, 'Назад').click();
+  await expect(question).toBeVisible();
+  // The browser reports the router's own step back a moment later.
+  await page.waitForTimeout(300);
+  await expect(question).toBeVisible();
+  await expect(page).toHaveURL(/\/release-editor\//);
+  expect(errors).toEqual([]);
+});
+
 test('one that starts the app opens its message over the tabs', async ({ page, service }) => {
   const { identifier, ...content } = await service.notify(ME, FORUM_REPLY);
   await page.addInitScript(

@@ -24,8 +24,9 @@ export function useLivePremoderation(body: PremoderationDraft) {
   const text = JSON.stringify(restedBody);
   const { data, isError } = useQuery({
     queryKey: ['live-premoderation', text],
-    // The text is long with lyrics, and a key is hashed at every drawing.
-    queryKeyHashFn: () => text,
+    // The text is long with lyrics, and a key is hashed at every drawing. The keys of other queries
+    // are hashed like this as well, to be compared with it.
+    queryKeyHashFn: (key) => key.join(' '),
     queryFn: ({ signal }) => releasePreviewDraftPremoderation(restedBody, { signal }),
     select: selectShown,
     placeholderData: keepPreviousData,
