@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
 import { tapTwice } from '@/journeys/support/touch';
 import { seedReleases } from '@/server/releases/seed-releases';
 
@@ -139,6 +140,27 @@ test('an address that was taken meanwhile comes back to its field', async ({ pag
   // The address is the user's now: it no longer follows the title.
   await field(page, 'Название релиза').fill('Другой сингл');
   await expect(field(page, 'Адрес страницы')).toHaveValue('my-song');
+});
+
+test('an editor beneath another learns that its address was taken there', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/links/new');
+  await field(page, 'Название релиза').fill('Новый сингл');
+  await expect(page.getByText(/^Адрес свободен/)).toBeVisible();
+  await service.notify('artist@example.com', {
+    type: 'smartlink_updated',
+    message: 'Ссылка обновлена',
+    entityId: 'link-night-train',
+  });
+  await presentedPushes(page).click();
+  await button(page, 'Изменить').click();
+  await field(page, 'Адрес страницы').fill('novyy-singl');
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Сохранено')).toBeVisible();
+  await button(page, 'Назад').last().click();
+  await expect(page.getByText('Этот адрес занят')).toBeVisible();
 });
 
 test('a save sends what was changed, and leaving with changes asks', async ({ page, service }) => {
