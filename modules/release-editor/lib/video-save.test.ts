@@ -12,13 +12,16 @@ import {
   settleSavedVideos,
 } from '@/modules/release-editor/lib/video-save';
 import * as server from '@/shared/api/generated/endpoints/release/release';
-import { ApiError } from '@/shared/api/http-client';
+import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
 
 jest.mock('@/shared/api/generated/endpoints/release/release', () => ({
   releaseAttachAlbumVideo: jest.fn(async () => ({})),
   releaseDetachAlbumVideo: jest.fn(async () => ({})),
   releaseAttachTrackClip: jest.fn(async () => ({})),
   releaseDetachTrackClip: jest.fn(async () => ({})),
+  releaseGetRelease: jest.fn(async () => ({
+    data: { videoKey: null, videoName: null, tracks: [] },
+  })),
 }));
 jest.mock('@/modules/release-editor/lib/clip-cover', () => ({
   uploadClipCover: jest.fn(async () => ({})),
@@ -114,3 +117,24 @@ it('ends although a video’s answer never comes, and keeps that video for the n
   expect((await saving).isReleaseVideoSaved).toBe(false);
   jest.useRealTimers();
 });
+
+it.each([
+  { what: 'took', videoName: 'new.mov', before: null, isSaved: true },
+  { what: 'never got', videoName: null, before: null, isSaved: false },
+  {
+    what: 'may have had before',
+    videoName: 'new.mov',
+    before: { ...saved, fileName: 'new.mov' },
+    isSaved: false,
+  },
+])(
+  'after a lost answer, finds the video that the server $what',
+  async ({ videoName, before, isSaved }) => {
+    jest.mocked(server.releaseAttachAlbumVideo).mockRejectedValueOnce(createNetworkFailure());
+    const stored = { videoKey: videoName && 'key', videoName, tracks: [] };
+    jest.mocked(server.releaseGetRelease).mockResolvedValueOnce({ data: stored } as never);
+    const releaseVideo = { isOpen: true, saved: before, upload };
+    const report = await saveReleaseVideos('r1', { ...release(), releaseVideo });
+    expect(report.isReleaseVideoSaved).toBe(isSaved);
+  },
+);

@@ -18,9 +18,11 @@ import {
   releaseAttachTrackClip,
   releaseDetachAlbumVideo,
   releaseDetachTrackClip,
+  releaseGetRelease,
   type UploadedVideo,
 } from '@/shared/api/generated/endpoints/release/release';
 import { getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
+import { isAnswerLost } from '@/shared/lib/command';
 
 /** What of the videos has reached the server. */
 export type VideoSaveReport = {
@@ -32,20 +34,46 @@ export type VideoSaveReport = {
   unsavedClipCoverTrackIds: string[];
 };
 
+type StoredVideo = { key: string | null; name: string | null };
+
+/** One place for a video, as the server knows it. */
+type VideoPlace = {
+  attach: (video: UploadedVideo) => Promise<unknown>;
+  detach: () => Promise<unknown>;
+  read: () => Promise<StoredVideo | null>;
+};
+
 /** Sends what has changed; yields what went wrong, or null. */
 async function saveVideo(
   { isOpen, saved, upload }: ReleaseVideoValue,
-  attach: (video: UploadedVideo) => Promise<unknown>,
-  detach: () => Promise<unknown>,
+  { attach, detach, read }: VideoPlace,
 ): Promise<string | null> {
-  if (!isOpen && saved) return describeFailure(() => getAnswerInTime(detach()));
+  if (!isOpen && saved) {
+    return describeFailure(() => send(detach(), async () => !(await read())?.key));
+  }
   if (!isOpen || !upload) return null;
   const { s3Key, fileName } = upload;
-  return describeFailure(() => getAnswerInTime(attach({ s3Key, fileName })));
+  const isAttached = async () => saved?.fileName !== fileName && (await read())?.name === fileName;
+  return describeFailure(() => send(attach({ s3Key, fileName }), isAttached));
 }
 
-const describeFailure = (send: () => Promise<unknown>): Promise<string | null> =>
-  send().then(
+const READ_LIMIT_MS = 10000;
+
+/**
+ * Asks the server itself after a lost answer: a video that it took, and that the user then takes out,
+ * would stay with the release.
+ */
+async function send(request: Promise<unknown>, wasCarriedOut: () => Promise<boolean>) {
+  try {
+    await getAnswerInTime(request);
+  } catch (error) {
+    const isDone = isAnswerLost(error) && (await getAnswerInTime(wasCarriedOut(), READ_LIMIT_MS));
+    if (!isDone) throw error;
+  }
+}
+
+const describeFailure = (act: () => Promise<unknown>): Promise<string | null> =>
+  act().then(
     () => null,
     (error: unknown) => {
       // The next requests would go out in the name of whoever signs in.
@@ -54,14 +82,25 @@ const describeFailure = (send: () => Promise<unknown>): Promise<string | null> =
     },
   );
 
+async function readReleaseVideo(releaseId: string): Promise<StoredVideo> {
+  const { data } = await releaseGetRelease(releaseId);
+  return { key: data.videoKey, name: data.videoName };
+}
+
+async function readClip(releaseId: string, trackId: string): Promise<StoredVideo | null> {
+  const { data } = await releaseGetRelease(releaseId);
+  const track = data.tracks.find(({ id }) => id === trackId);
+  return track ? { key: track.clipKey, name: track.clipName } : null;
+}
+
 type ClipOutcome = { isClipSaved: boolean; isCoverSaved: boolean; failure: string | null };
 
 async function saveClip(releaseId: string, { trackId, clip }: TrackEntry): Promise<ClipOutcome> {
-  const failure = await saveVideo(
-    clip,
-    (video) => releaseAttachTrackClip(releaseId, trackId, video),
-    () => releaseDetachTrackClip(releaseId, trackId),
-  );
+  const failure = await saveVideo(clip, {
+    attach: (video) => releaseAttachTrackClip(releaseId, trackId, video),
+    detach: () => releaseDetachTrackClip(releaseId, trackId),
+    read: () => readClip(releaseId, trackId),
+  });
   if (failure) return { isClipSaved: false, isCoverSaved: false, failure };
 
   const { isOpen, cover } = clip;
@@ -87,11 +126,11 @@ export async function saveReleaseVideos(
     aiParts,
   }: Pick<ReleaseEditorValues, 'releaseVideo' | 'tracks' | 'aiAnswer' | 'aiParts'>,
 ): Promise<VideoSaveReport> {
-  const videoFailure = await saveVideo(
-    releaseVideo,
-    (video) => releaseAttachAlbumVideo(releaseId, video),
-    () => releaseDetachAlbumVideo(releaseId),
-  );
+  const videoFailure = await saveVideo(releaseVideo, {
+    attach: (video) => releaseAttachAlbumVideo(releaseId, video),
+    detach: () => releaseDetachAlbumVideo(releaseId),
+    read: () => readReleaseVideo(releaseId),
+  });
   const report: VideoSaveReport = {
     failures: videoFailure ? [`Видео к релизу не сохранилось. ${videoFailure}`] : [],
     isReleaseVideoSaved: !videoFailure,
