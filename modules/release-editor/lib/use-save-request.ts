@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 
@@ -24,6 +24,7 @@ import {
 } from '@/modules/release-editor/lib/track-audio-store';
 import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
 import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
+import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
 import { isSameValue } from '@/shared/lib/is-same-value';
 import { holdCachedFiles } from '@/shared/lib/picker-files';
 
@@ -46,6 +47,12 @@ type SaveRequestOptions = {
   onInvalid: (errors: FieldErrors<ReleaseEditorValues>) => void;
   onSaved: (save: FinishedSave) => void;
 };
+
+const loadPlatformGroups = (client: QueryClient): Promise<PlatformGroup[]> =>
+  client.ensureQueryData(getReleaseGetPlatformsQueryOptions()).then(
+    ({ data }) => data,
+    () => [],
+  );
 
 /** Saves once every file has arrived in the form, and only if all of them have. */
 export function useSaveRequest({
@@ -85,11 +92,8 @@ export function useSaveRequest({
     const seenCoverNotes = form.getValues('coverNotes');
     const seenRefusals = listRefusedAttemptIds(listTrackIds(form));
     if (!(await areFilesReady())) return;
-    // An unknown catalogue would turn the choice of platforms into another one.
-    const platformGroups = await client.ensureQueryData(getReleaseGetPlatformsQueryOptions()).then(
-      ({ data }) => data,
-      () => [],
-    );
+    // An unknown catalogue would turn the choice of platforms into another one; a live one stays.
+    const platformGroups = savedRelease?.isLive ? [] : await loadPlatformGroups(client);
     // Whoever left meanwhile chose to leave without saving, and the files are gone.
     if (isClosed.current) return;
 
