@@ -23,9 +23,14 @@ export function FramedRow({ isFirst, isLast, children }: FramedRowProps) {
         <View style={[styles.separator, { backgroundColor: palette.contentSeparator }]} />
       )}
       {children}
-      {/* The frame goes on beyond the row, and its edge there is cut off. */}
-      <View style={[styles.frame, !isFirst && styles.goesUp, !isLast && styles.goesDown]}>
-        <InnerStroke color={palette.composerEdge} radius={RADIUS.lg} />
+      {/*
+       * The frame goes on beyond the row, and its edge there is cut off. A view of its own does it: a
+       * browser would scroll the row itself towards what is focused in it.
+       */}
+      <View style={styles.window}>
+        <View style={[styles.frame, !isFirst && styles.goesUp, !isLast && styles.goesDown]}>
+          <InnerStroke color={palette.composerEdge} radius={RADIUS.lg} />
+        </View>
       </View>
     </View>
   );
@@ -36,7 +41,8 @@ const styles = StyleSheet.create({
   first: { borderTopLeftRadius: RADIUS.lg, borderTopRightRadius: RADIUS.lg },
   last: { borderBottomLeftRadius: RADIUS.lg, borderBottomRightRadius: RADIUS.lg },
   separator: { height: 1 },
-  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  frame: StyleSheet.absoluteFill,
   goesUp: { top: -RADIUS.lg },
   goesDown: { bottom: -RADIUS.lg },
 });
