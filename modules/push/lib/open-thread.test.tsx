@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import { AppState } from 'react-native';
 
 import { useOpenThread } from '@/modules/push/lib/open-thread';
 import { configurePushPresentation } from '@/modules/push/lib/push-presentation';
@@ -85,9 +86,11 @@ it('keeps quiet about the conversation on screen', async () => {
   await act(() => router.push('/messenger/direct/2'));
   expect(await listPresented()).toEqual([true, false, true]);
   expect(getDismissed().slice(3)).toEqual(['direct 2']);
+  await act(async () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'));
+  expect(getDismissed().slice(4)).toEqual(['direct 2']);
   await act(() => router.push('/settings'));
   expect(await listPresented()).toEqual([true, true, true]);
   await act(() => router.dismissAll());
   expect(await listPresented()).toEqual([false, true, true]);
-  expect(getDismissed()).toHaveLength(7);
+  expect(getDismissed()).toHaveLength(8);
 });

@@ -1,5 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
+import { AppState } from 'react-native';
 import { create } from 'zustand';
 
 import type { ThreadKey } from '@/modules/push/lib/push-message';
@@ -12,8 +13,16 @@ export const useOpenThreadStore = create<{ threadKey: ThreadKey | null }>(() => 
 
 function openThread(threadKey: ThreadKey): () => void {
   useOpenThreadStore.setState({ threadKey });
-  dismissThreadNotifications(threadKey).catch(() => undefined);
+  const tidyTray = () => {
+    dismissThreadNotifications(threadKey).catch(() => undefined);
+  };
+  tidyTray();
+  // What came while the app was in the background was shown without being asked.
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active') tidyTray();
+  });
   return () => {
+    subscription.remove();
     // The next chat may have gained focus before this one lost it.
     if (useOpenThreadStore.getState().threadKey === threadKey) {
       useOpenThreadStore.setState({ threadKey: null });
