@@ -5,12 +5,13 @@ import {
   type NotificationRowActions,
 } from '@/modules/notifications/components/notification-row';
 import { NotificationRowSkeletons } from '@/modules/notifications/components/notification-row-skeletons';
-import { listNotificationRows } from '@/modules/notifications/lib/notification-rows';
+import { groupNotificationsByDay } from '@/modules/notifications/lib/notification-days';
 import type {
   NotificationFilter,
   useNotificationsFeed,
 } from '@/modules/notifications/lib/use-notifications-feed';
 import { useRefreshUnreadCount } from '@/modules/notifications/lib/use-unread-notifications-count';
+import { listGroupedRows } from '@/shared/lib/grouped-rows';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { FramedRow } from '@/shared/ui/framed-row';
 import { GROUP_TITLE_GAP, GroupTitle } from '@/shared/ui/group-title';
@@ -41,7 +42,7 @@ export function NotificationsList({ feed, filter, rowActions }: NotificationsLis
   return (
     <PagedList
       list={feed}
-      rows={feed.data && listNotificationRows(feed.data)}
+      rows={feed.data && listGroupedRows(groupNotificationsByDay(feed.data))}
       getKey={(row) => `${row.kind} ${row.key}`}
       getItemType={({ kind }) => kind}
       renderRow={(row) =>
@@ -51,7 +52,7 @@ export function NotificationsList({ feed, filter, rowActions }: NotificationsLis
           </View>
         ) : (
           <FramedRow isFirst={row.isFirst} isLast={row.isLast}>
-            <NotificationRow notification={row.notification} actions={rowActions} />
+            <NotificationRow notification={row.record} actions={rowActions} />
           </FramedRow>
         )
       }

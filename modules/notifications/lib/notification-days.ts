@@ -1,4 +1,5 @@
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import type { RowGroup } from '@/shared/lib/grouped-rows';
 import { formatDate, readDate } from '@/shared/lib/read-date';
 
 const DAY_MS = 86400000;
@@ -10,12 +11,6 @@ const GROUPS = [
   { key: 'week', title: 'На этой неделе', days: 6 },
   { key: 'earlier', title: 'Ранее', days: Infinity },
 ] as const;
-
-export type NotificationDayGroup = {
-  key: (typeof GROUPS)[number]['key'];
-  title: string;
-  notifications: AppNotification[];
-};
 
 const getDayStart = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
@@ -29,16 +24,16 @@ function countDaysAgo(createdDate: string, today: number): number {
 export function groupNotificationsByDay(
   notifications: readonly AppNotification[],
   now = new Date(),
-): NotificationDayGroup[] {
+): RowGroup<AppNotification>[] {
   const today = getDayStart(now);
-  const groups = GROUPS.map(({ key, title }): NotificationDayGroup => {
-    return { key, title, notifications: [] };
+  const groups = GROUPS.map(({ key, title }): RowGroup<AppNotification> => {
+    return { key, title, data: [] };
   });
   for (const notification of notifications) {
     const daysAgo = countDaysAgo(notification.createdDate, today);
-    groups[GROUPS.findIndex(({ days }) => daysAgo <= days)]?.notifications.push(notification);
+    groups[GROUPS.findIndex(({ days }) => daysAgo <= days)]?.data.push(notification);
   }
-  return groups.filter((group) => group.notifications.length > 0);
+  return groups.filter(({ data }) => data.length > 0);
 }
 
 const TIME = new Intl.DateTimeFormat('ru-RU', { hour: '2-digit', minute: '2-digit' });

@@ -2,8 +2,9 @@ import { useRouter } from 'expo-router';
 import type { ReactElement, RefObject } from 'react';
 
 import { TransactionRow } from '@/modules/payments/components/transaction-row';
+import { groupTransactionsByDay } from '@/modules/payments/lib/payment-format';
 import { useRefreshBalance, useTransactions } from '@/modules/payments/lib/payment-queries';
-import { listTransactionRows } from '@/modules/payments/lib/transaction-rows';
+import { listGroupedRows } from '@/shared/lib/grouped-rows';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -25,20 +26,20 @@ type TransactionsListProps = {
 export function TransactionsList({ header, offset, onDeposit }: TransactionsListProps) {
   const list = useTransactions();
   const refreshBalance = useRefreshBalance();
-  const rows = list.data && listTransactionRows(list.data.transactions);
+  const days = list.data && groupTransactionsByDay(list.data.transactions);
 
   return (
     <PagedList
       list={list}
-      rows={rows}
+      rows={days && listGroupedRows(days)}
       getKey={(row) => `${row.kind} ${row.key}`}
       getItemType={({ kind }) => kind}
       renderRow={(row) =>
-        row.kind === 'day' ? (
-          <DayHeading label={row.label} />
+        row.kind === 'title' ? (
+          <DayHeading label={row.title} />
         ) : (
           <FramedRow isFirst={row.isFirst} isLast={row.isLast}>
-            <TransactionRow transaction={row.transaction} />
+            <TransactionRow transaction={row.record} />
           </FramedRow>
         )
       }

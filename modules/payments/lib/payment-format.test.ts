@@ -64,7 +64,7 @@ const operation = (date: string): BalanceTransaction => ({
 
 const listLabels = (dates: string[], now: string) =>
   groupTransactionsByDay(dates.map(operation), new Date(now)).map(
-    ({ label, transactions }) => `${label}: ${transactions.length}`,
+    ({ title, data }) => `${title}: ${data.length}`,
   );
 
 describe('days of operations', () => {

@@ -2,6 +2,7 @@ import type {
   BalanceTransaction,
   TransactionType,
 } from '@/shared/api/generated/endpoints/balance/balance';
+import type { RowGroup } from '@/shared/lib/grouped-rows';
 import { formatDate } from '@/shared/lib/read-date';
 import { getRecentDay } from '@/shared/lib/recent-day';
 
@@ -92,24 +93,22 @@ const formatDay = (date: Date, now: Date) =>
     ? DAY.format(date)
     : DAY_OF_YEAR.format(date).replace(/\s*г\.$/, '');
 
-export type TransactionDay = { key: string; label: string; transactions: BalanceTransaction[] };
-
 /** Joins neighbours of one day, so the order of the server stays. */
 export function groupTransactionsByDay(
   transactions: readonly BalanceTransaction[],
-  now: Date,
-): TransactionDay[] {
-  const groups: TransactionDay[] = [];
+  now = new Date(),
+): RowGroup<BalanceTransaction>[] {
+  const groups: RowGroup<BalanceTransaction>[] = [];
   for (const transaction of transactions) {
     const key = formatDate(transaction.date, (date) => date.toDateString());
     const last = groups.at(-1);
-    if (last?.key === key) last.transactions.push(transaction);
+    if (last?.key === key) last.data.push(transaction);
     else {
-      const label = formatDate(
+      const title = formatDate(
         transaction.date,
         (date) => getRecentDay(date, now) ?? formatDay(date, now),
       );
-      groups.push({ key, label, transactions: [transaction] });
+      groups.push({ key, title, data: [transaction] });
     }
   }
   return groups;
