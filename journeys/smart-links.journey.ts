@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
+import type { ServiceControl } from '@/journeys/support/service-control';
 import { tapTwice } from '@/journeys/support/touch';
 import { seedReleases } from '@/server/releases/seed-releases';
 
@@ -142,6 +143,16 @@ test('an address that was taken meanwhile comes back to its field', async ({ pag
   await expect(field(page, 'Адрес страницы')).toHaveValue('my-song');
 });
 
+/** As a push does it, over whatever lies open. */
+async function openNightTrainFromPush(page: Page, service: ServiceControl): Promise<void> {
+  await service.notify('artist@example.com', {
+    type: 'smartlink_updated',
+    message: 'Ссылка обновлена',
+    entityId: 'link-night-train',
+  });
+  await presentedPushes(page).click();
+}
+
 test('an editor beneath another learns that its address was taken there', async ({
   page,
   service,
@@ -149,18 +160,23 @@ test('an editor beneath another learns that its address was taken there', async 
   await openWithPushes(page, '/links/new');
   await field(page, 'Название релиза').fill('Новый сингл');
   await expect(page.getByText(/^Адрес свободен/)).toBeVisible();
-  await service.notify('artist@example.com', {
-    type: 'smartlink_updated',
-    message: 'Ссылка обновлена',
-    entityId: 'link-night-train',
-  });
-  await presentedPushes(page).click();
+  await openNightTrainFromPush(page, service);
   await button(page, 'Изменить').click();
   await field(page, 'Адрес страницы').fill('novyy-singl');
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();
   await button(page, 'Назад').last().click();
   await expect(page.getByText('Этот адрес занят')).toBeVisible();
+});
+
+test('an editor learns that its link was deleted over it', async ({ page, service }) => {
+  await openWithPushes(page, '/links/link-night-train/edit');
+  await field(page, 'Артист').fill('Лея');
+  await openNightTrainFromPush(page, service);
+  await button(page, 'Удалить').last().click();
+  await expect(heading(page, 'Удалить ссылку?')).toBeVisible();
+  await button(page, 'Удалить').last().click();
+  await expect(page.getByText('Ссылка не найдена')).toBeVisible();
 });
 
 test('a save sends what was changed, and leaving with changes asks', async ({ page, service }) => {

@@ -7,7 +7,11 @@ import { useEffect, useEffectEvent } from 'react';
  */
 export function useForgetDeleted(isDeleted: boolean, queryKey: QueryKey): void {
   const queryClient = useQueryClient();
-  const forget = useEffectEvent(() => queryClient.removeQueries({ queryKey }));
+  const forget = useEffectEvent(() => {
+    queryClient.removeQueries({ queryKey, type: 'inactive' });
+    // Another screen may show the record still, beneath this one.
+    void queryClient.invalidateQueries({ queryKey });
+  });
 
   useEffect(() => {
     if (!isDeleted) return;
