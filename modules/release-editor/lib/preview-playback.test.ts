@@ -58,3 +58,16 @@ it('gives way to another preview, and hears no more of its own old player', asyn
   await next.report({ error: 'Unreadable' });
   expect(second.current).toMatchObject({ isPlaying: false, isFailed: true });
 });
+
+it('ends when the system silences it, not while it waits for the network', async () => {
+  const preview = await render();
+  const player = expectPlayer();
+  await act(async () => preview.current.play(0));
+  await player.report({ playing: false });
+  await player.report({ playing: false });
+  await player.report({ playing: true });
+  await player.report({ playing: false, isBuffering: true });
+  expect(preview.current.isPlaying).toBe(true);
+  await player.report({ playing: false });
+  expect(preview.current.isPlaying).toBe(false);
+});

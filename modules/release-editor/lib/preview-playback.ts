@@ -21,6 +21,7 @@ type ExcerptOptions = {
 class Excerpt {
   private readonly player: AudioPlayer;
   private hasStarted = false;
+  private hasSounded = false;
   private isOver = false;
 
   constructor(private readonly options: ExcerptOptions) {
@@ -55,7 +56,10 @@ class Excerpt {
     }
     const { isWholeTrack, startSeconds } = this.options;
     const isEnough = !isWholeTrack && status.currentTime >= startSeconds + EXCERPT_SECONDS;
-    if (isEnough || status.didJustFinish) this.stop();
+    // By a call, by another app, by headphones that were pulled out.
+    const isSilenced = this.hasSounded && !status.playing && !status.isBuffering;
+    this.hasSounded ||= status.playing;
+    if (isEnough || isSilenced || status.didJustFinish) this.stop();
   };
 
   private async begin(): Promise<void> {
