@@ -57,12 +57,14 @@ export function OrderItem({ order, now, isExpanded, onToggle, onSupport }: Order
           </AppText>
         </View>
         <View style={styles.line}>
-          <AppText variant="composerChip" numberOfLines={1} style={styles.meta}>
-            {`${formatOrderDate(order.createdAt, now)} · №${order.orderNumber}`}
-          </AppText>
-          {status ? (
-            <StatusDot label={status.label} color={palette[TONE_COLORS[status.tone]]} />
-          ) : null}
+          <View style={styles.facts}>
+            <AppText variant="composerChip" numberOfLines={1} style={styles.meta}>
+              {`${formatOrderDate(order.createdAt, now)} · №${order.orderNumber}`}
+            </AppText>
+            {status ? (
+              <StatusDot label={status.label} color={palette[TONE_COLORS[status.tone]]} />
+            ) : null}
+          </View>
           <View style={isExpanded && styles.turned}>
             <ChevronDownSolidIcon size={12} color={styles.chevron.color} />
           </View>
@@ -81,7 +83,9 @@ const useThemedStyles = createThemedStyles((palette) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
   title: { flex: 1, color: palette.contentText },
   total: { color: palette.contentText },
-  meta: { flex: 1, color: palette.composerFaint },
+  // The status goes below where it would cut the number, by which orders are searched.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.md },
+  meta: { flexGrow: 1, maxWidth: '100%', color: palette.composerFaint },
   chevron: { color: palette.composerQuiet },
   turned: { transform: [{ rotate: '180deg' }] },
 }));
