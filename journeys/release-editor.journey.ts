@@ -300,3 +300,14 @@ test('a line of the review opens without stretching its text', async ({ page }) 
   await expect(field(page, 'Название релиза')).toBeVisible();
   expect(await greatestStretch).toBeLessThan(0.05);
 });
+
+test('a line opened below a long one is on screen although that one closes', async ({ page }) => {
+  await page.goto('/release-editor/new');
+  await openStep(page, /^Треки/);
+  await button(page, 'Добавить трек').click();
+  await openStep(page, 'Проверка');
+  await button(page, /^Трек 1 /).click();
+  await button(page, /^Трек 2 /).click();
+  await expect(button(page, /^Трек 2 /)).toHaveAttribute('aria-expanded', 'true');
+  await expect(button(page, /^Трек 2 /)).toBeInViewport({ ratio: 1 });
+});

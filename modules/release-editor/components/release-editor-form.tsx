@@ -23,6 +23,7 @@ import type { SavedReleaseInfo } from '@/modules/release-editor/lib/save-release
 import { settleForm } from '@/modules/release-editor/lib/settle-form';
 import { useEditorFiles } from '@/modules/release-editor/lib/use-editor-files';
 import { useHasChanges } from '@/modules/release-editor/lib/use-has-changes';
+import { useLineReveal } from '@/modules/release-editor/lib/use-line-reveal';
 import { type FinishedSave, useSaveRequest } from '@/modules/release-editor/lib/use-save-request';
 import { isEverythingSaved } from '@/modules/release-editor/lib/video-save';
 import { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
@@ -53,6 +54,7 @@ export function ReleaseEditorForm({
   const replaceScreen = useReplaceScreen();
   const openInTab = useOpenInTab();
   const body = useRef<ViewInstance>(null);
+  const { page, revealLine } = useLineReveal();
   const form = useForm({
     defaultValues: initialValues,
     resolver: zodResolver(releaseEditorSchema),
@@ -117,6 +119,7 @@ export function ReleaseEditorForm({
         <BlurTargetView ref={body} style={styles.fill}>
           <ContentReveal key={step}>
             <KeyboardAwareScrollView
+              ref={page}
               keyboardShouldPersistTaps="handled"
               bottomOffset={endSpace}
               contentContainerStyle={[styles.content, { paddingBottom: endSpace }]}
@@ -124,7 +127,11 @@ export function ReleaseEditorForm({
               {step === 'release' ? <ReleaseStep catalogs={catalogs} /> : null}
               {step === 'tracks' ? <TracksStep /> : null}
               {step === 'review' ? (
-                <ReviewStep catalogs={catalogs} onOpenTracks={() => setStep('tracks')} />
+                <ReviewStep
+                  catalogs={catalogs}
+                  onOpenTracks={() => setStep('tracks')}
+                  revealLine={revealLine}
+                />
               ) : null}
             </KeyboardAwareScrollView>
           </ContentReveal>

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 
 import type { ReviewFix, ReviewItem } from '@/modules/release-editor/lib/review-model';
@@ -32,6 +32,8 @@ type ReviewIssuesProps = {
   /** The first open line is expanded when the list comes on screen. */
   isFirstOpen?: boolean;
   renderFix: (fix: ReviewFix) => ReactNode;
+  /** Called with each line that has opened. */
+  onOpen: (line: ViewInstance) => void;
   /** Goes around the list, and away with it. */
   frame?: (list: ReactNode) => ReactNode;
 };
@@ -42,6 +44,7 @@ export function ReviewIssues({
   tone,
   isFirstOpen = false,
   renderFix,
+  onOpen,
   frame = (list) => list,
 }: ReviewIssuesProps) {
   // A line without a fix has nothing to open.
@@ -69,7 +72,7 @@ export function ReviewIssues({
             entering={FadeIn.duration(MOVE_MS)}
             exiting={FadeOut.duration(LEAVE_MS)}
           >
-            <IssueFrame isOpen={isOpen}>
+            <IssueFrame isOpen={isOpen} onOpen={onOpen}>
               <ReviewIssueRow
                 item={item}
                 position={index + 1}
@@ -91,10 +94,20 @@ export function ReviewIssues({
   );
 }
 
-function IssueFrame({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+type IssueFrameProps = Pick<ReviewIssuesProps, 'onOpen'> & { isOpen: boolean; children: ReactNode };
+
+function IssueFrame({ isOpen, onOpen, children }: IssueFrameProps) {
   const palette = usePalette();
+  const line = useRef<ViewInstance>(null);
+  const tellOpened = useEffectEvent(() => {
+    if (line.current) onOpen(line.current);
+  });
+  useLayoutEffect(() => {
+    if (isOpen) tellOpened();
+  }, [isOpen]);
+
   return (
-    <View style={[styles.frame, isOpen && { backgroundColor: palette.framedFill }]}>
+    <View ref={line} style={[styles.frame, isOpen && { backgroundColor: palette.framedFill }]}>
       {children}
       {isOpen ? <InnerStroke color={palette.composerEdge} radius={RADIUS.md} /> : null}
     </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { AiQuestionField } from '@/modules/release-editor/components/ai-question-field';
 import { CoverField } from '@/modules/release-editor/components/cover-field';
@@ -29,10 +29,15 @@ import { ArrowRightSolidIcon } from '@/shared/ui/icons/arrow-right-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 
-type ReviewStepProps = { catalogs: EditorCatalogs; onOpenTracks: () => void };
+type ReviewStepProps = {
+  catalogs: EditorCatalogs;
+  onOpenTracks: () => void;
+  /** Scrolls to a line that is no longer on screen. */
+  revealLine: (line: ViewInstance) => void;
+};
 
 /** What is still missing, what a moderator may object to, and the release as listeners will see it. */
-export function ReviewStep({ catalogs, onOpenTracks }: ReviewStepProps) {
+export function ReviewStep({ catalogs, onOpenTracks, revealLine }: ReviewStepProps) {
   const { review, platformCount } = useReleaseReview(catalogs);
   const { blockingItems, blockingCount, warnItems, appleMusicItem, hintItems } = review;
 
@@ -53,12 +58,19 @@ export function ReviewStep({ catalogs, onOpenTracks }: ReviewStepProps) {
   return (
     <>
       <ReviewSection {...describeReviewHeading(review)} count={blockingCount || undefined}>
-        <ReviewIssues isFirstOpen items={blockingItems} tone="error" renderFix={renderFix} />
+        <ReviewIssues
+          isFirstOpen
+          items={blockingItems}
+          tone="error"
+          renderFix={renderFix}
+          onOpen={revealLine}
+        />
       </ReviewSection>
       <ReviewIssues
         items={warnItems}
         tone="warn"
         renderFix={renderFix}
+        onOpen={revealLine}
         frame={frameWith(
           'Стоит проверить',
           'Отправке это не мешает, но модератор может попросить исправить.',
@@ -68,6 +80,7 @@ export function ReviewStep({ catalogs, onOpenTracks }: ReviewStepProps) {
         items={[appleMusicItem]}
         tone="warn"
         renderFix={renderFix}
+        onOpen={revealLine}
         frame={frameWith(
           'Сроки проверки',
           'Отправке это не мешает. Если дата релиза близко, уберите Apple Music или перенесите дату.',
@@ -77,6 +90,7 @@ export function ReviewStep({ catalogs, onOpenTracks }: ReviewStepProps) {
         items={hintItems}
         tone="hint"
         renderFix={renderFix}
+        onOpen={revealLine}
         frame={frameWith(
           'Советы',
           'Отправке они не мешают. Посмотрите, если хотите сделать релиз ещё лучше.',
