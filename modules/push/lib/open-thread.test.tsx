@@ -54,7 +54,7 @@ it.each([
   [TRAY[0], ['direct 1 again', 'app://shown?id=0&tag=direct_message%3A1&x=1']],
   [notify('new', { type: 'ticket_updated', entityId: '1' }), ['ticket 1']],
   [notifyOfForum('new', '{"forumId":"1"}'), ['forum 1']],
-  [notify('app://new?tag=&tag=forum_reply%3A1'), ['forum 1']],
+  [notify('app://new?tag=&tag=direct_message%3A2'), ['direct 2']],
   // Of no conversation
   [notify('tag=forum_reply%3A1'), []],
   [notify('app://new?tag=%E0%A4%A'), []],
@@ -65,6 +65,15 @@ it.each([
 ])('%j takes %j out of the tray', async (newest, older) => {
   await collapseThread(newest!);
   expect(getDismissed()).toEqual(older);
+});
+
+it('leaves the last of several that arrive at once, before the phone lists them', async () => {
+  presented.mockResolvedValue([]);
+  const burst = ['first', 'second', 'third'].map((id) =>
+    notify(id, { type: 'direct_message', entityId: 'burst' }),
+  );
+  await Promise.all(burst.map(collapseThread));
+  expect(getDismissed()).toEqual(['first', 'second']);
 });
 
 it('keeps quiet about the conversation on screen', async () => {

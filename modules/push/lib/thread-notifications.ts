@@ -7,6 +7,12 @@ import {
   type ThreadKey,
 } from '@/modules/push/lib/push-message';
 
+/** The phone needs a moment to show what has arrived, and lists it no sooner. */
+const PRESENTING_MS = 1000;
+
+/** The latest notification of each conversation that arrived while the app was in front. */
+const latestIds = new Map<ThreadKey, string>();
+
 export function readThreadKey({ request }: Notifications.Notification): ThreadKey | null {
   const message = readPushMessage(request.content.data);
   return message ? getThreadKey(message.link) : readSystemTag(request.identifier);
@@ -30,5 +36,12 @@ export async function dismissThreadNotifications(
 /** Leaves only the newest notification of a conversation in the tray. */
 export async function collapseThread(newest: Notifications.Notification): Promise<void> {
   const threadKey = readThreadKey(newest);
-  if (threadKey !== null) await dismissThreadNotifications(threadKey, newest.request.identifier);
+  if (threadKey === null) return;
+  const id = newest.request.identifier;
+  const previousId = latestIds.get(threadKey);
+  latestIds.set(threadKey, id);
+  await dismissThreadNotifications(threadKey, id);
+  if (previousId === undefined || previousId === id) return;
+  await new Promise((resolve) => setTimeout(resolve, PRESENTING_MS));
+  await Notifications.dismissNotificationAsync(previousId);
 }
