@@ -311,3 +311,25 @@ test('a line opened below a long one is on screen although that one closes', asy
   await expect(button(page, /^Трек 2 /)).toHaveAttribute('aria-expanded', 'true');
   await expect(button(page, /^Трек 2 /)).toBeInViewport({ ratio: 1 });
 });
+
+test('a refusal that names every track leaves the rest of the page in reach', async ({
+  page,
+  service,
+}) => {
+  const results = Array.from({ length: 30 }, (_, index) => ({
+    check_code: `track.name.${index}`,
+    severity: 'error',
+    subject_type: 'track',
+    message: `Уберите рекламу из названия трека ${index + 1}`,
+    details: {},
+  }));
+  await service.fault('PATCH /api/releases/*/tracks', {
+    status: 422,
+    json: { code: 'PREMODERATION_FAILED', details: { results } },
+  });
+  await page.goto('/release-editor/release-polar-day');
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText(/названия трека 30$/)).toBeVisible();
+  await openStep(page, /^Треки/);
+  await field(page, 'Название трека').fill('Полярная ночь');
+});

@@ -89,7 +89,7 @@ function RevealingStrip({
   fadeWidth,
   ...strip
 }: RevealingStripProps) {
-  const { fadingEdgeLength, setContentWidth, setViewportWidth, setScrollOffset } =
+  const { fadingEdgeLength, setContentLength, setViewportLength, setScrollOffset } =
     useEdgeFade(fadeWidth);
   const scroller = useRef<ScrollViewInstance>(null);
   const measures = useRef({
@@ -138,10 +138,10 @@ function RevealingStrip({
           measures.current.viewportWidth = nativeEvent.layout.width;
           measures.current.isRevealPending = true;
         }
-        setViewportWidth(nativeEvent.layout.width);
+        setViewportLength(nativeEvent.layout.width);
         revealWhenMeasured();
       }}
-      onContentSizeChange={setContentWidth}
+      onContentSizeChange={setContentLength}
       onScroll={({ nativeEvent }) => {
         measures.current.scrollOffset = nativeEvent.contentOffset.x;
         setScrollOffset(nativeEvent.contentOffset.x);

@@ -21,7 +21,7 @@ export function FadedStrip({
   contentContainerStyle,
   children,
 }: FadedStripProps) {
-  const { fadingEdgeLength, setContentWidth, setViewportWidth, setScrollOffset } =
+  const { fadingEdgeLength, setContentLength, setViewportLength, setScrollOffset } =
     useEdgeFade(fadeWidth);
   const isSnapping = snapToOffsets !== undefined;
 
@@ -33,8 +33,8 @@ export function FadedStrip({
       snapToOffsets={snapToOffsets}
       decelerationRate={isSnapping ? 'fast' : 'normal'}
       disableIntervalMomentum={isSnapping}
-      onContentSizeChange={setContentWidth}
-      onLayout={({ nativeEvent }) => setViewportWidth(nativeEvent.layout.width)}
+      onContentSizeChange={setContentLength}
+      onLayout={({ nativeEvent }) => setViewportLength(nativeEvent.layout.width)}
       onScroll={({ nativeEvent }) => setScrollOffset(nativeEvent.contentOffset.x)}
       scrollEventThrottle={16}
       style={[styles.strip, style]}

@@ -13,21 +13,21 @@ export function getFadeLength(remaining: number, fadeWidth: number): number {
   return Math.round((Math.ceil(share * FADE_STEPS) / FADE_STEPS) * fadeWidth);
 }
 
-/** Works out a horizontal scroller's `fadingEdgeLength` from the measures that it reports. */
+/** Works out a scroller's `fadingEdgeLength` from the measures that it reports. */
 export function useEdgeFade(fadeWidth: number) {
-  const measures = useRef({ contentWidth: 0, viewportWidth: 0, scrollOffset: 0 });
+  const measures = useRef({ contentLength: 0, viewportLength: 0, scrollOffset: 0 });
   const [end, setEnd] = useState(0);
 
   const report = (change: Partial<typeof measures.current>) => {
-    const { contentWidth, viewportWidth, scrollOffset } = Object.assign(measures.current, change);
-    if (fadeWidth === 0 || contentWidth === 0 || viewportWidth === 0) return;
-    setEnd(getFadeLength(contentWidth - viewportWidth - scrollOffset, fadeWidth));
+    const { contentLength, viewportLength, scrollOffset } = Object.assign(measures.current, change);
+    if (fadeWidth === 0 || contentLength === 0 || viewportLength === 0) return;
+    setEnd(getFadeLength(contentLength - viewportLength - scrollOffset, fadeWidth));
   };
 
   return {
     fadingEdgeLength: { start: 0, end },
-    setContentWidth: (contentWidth: number) => report({ contentWidth }),
-    setViewportWidth: (viewportWidth: number) => report({ viewportWidth }),
+    setContentLength: (contentLength: number) => report({ contentLength }),
+    setViewportLength: (viewportLength: number) => report({ viewportLength }),
     setScrollOffset: (scrollOffset: number) => report({ scrollOffset }),
   };
 }

@@ -11,6 +11,7 @@ import {
   type useVideoSaving,
 } from '@/modules/release-editor/lib/video-saving';
 import { Notice } from '@/shared/ui/notice';
+import { NoticeStack } from '@/shared/ui/notice-stack';
 
 type EditorNoticesProps = {
   saving: Pick<ReturnType<typeof useSaveRequest>, 'isWaiting' | 'failedAudioIds' | 'error'>;
@@ -38,12 +39,15 @@ export function EditorNotices({ saving, videoSaving }: EditorNoticesProps) {
     editBlockedReason,
   ].filter((problem) => problem !== null);
 
+  const stage = saving.isWaiting ? uploadStage : null;
+  if (!stage && problems.length === 0) return null;
+
   return (
-    <>
-      {saving.isWaiting && uploadStage ? <Notice tone="accent" message={uploadStage} /> : null}
+    <NoticeStack>
+      {stage ? <Notice tone="accent" message={stage} /> : null}
       {problems.map((problem) => (
         <Notice key={problem} tone="danger" message={problem} />
       ))}
-    </>
+    </NoticeStack>
   );
 }
