@@ -1,5 +1,5 @@
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 
 import type { ReviewFix, ReviewItem } from '@/modules/release-editor/lib/review-model';
@@ -17,6 +17,8 @@ import { QuietChip } from '@/shared/ui/quiet-chip';
 const MOVE_MS = 200;
 const LEAVE_MS = 160;
 const MARKER_SIZE = 24;
+/** Room for a long word; where the button leaves less, it goes below the text. */
+const TEXT_ROOM = 108;
 
 type Tone = 'error' | 'warn' | 'hint';
 
@@ -159,6 +161,7 @@ type ReviewIssueRowProps = {
 export function ReviewIssueRow({ item, position, tone, isOpen, onToggle }: ReviewIssueRowProps) {
   const palette = usePalette();
   const themed = useThemedStyles();
+  const { fontScale } = useWindowDimensions();
   const { title, detail, isDone, fix } = item;
   const look = MARKER_LOOK[tone];
   const note = isDone ? title : detail;
@@ -186,23 +189,25 @@ export function ReviewIssueRow({ item, position, tone, isOpen, onToggle }: Revie
           </AppText>
         )}
       </View>
-      <View style={styles.texts}>
-        <AppText variant="contentName" style={themed.title}>
-          {isDone ? 'Готово' : title}
-        </AppText>
-        {note ? (
-          <AppText variant="contentCardText" style={themed.note}>
-            {note}
+      <View style={styles.content}>
+        <View style={[styles.texts, { flexBasis: TEXT_ROOM * fontScale }]}>
+          <AppText variant="contentName" style={themed.title}>
+            {isDone ? 'Готово' : title}
           </AppText>
+          {note ? (
+            <AppText variant="contentCardText" style={themed.note}>
+              {note}
+            </AppText>
+          ) : null}
+        </View>
+        {fix && !isOpen ? (
+          <View style={themed.action}>
+            <AppText variant="composerChip" style={themed.actionLabel}>
+              Исправить
+            </AppText>
+          </View>
         ) : null}
       </View>
-      {fix && !isOpen ? (
-        <View style={themed.action}>
-          <AppText variant="composerChip" style={themed.actionLabel}>
-            Исправить
-          </AppText>
-        </View>
-      ) : null}
       {fix && isOpen ? <ChevronUpSolidIcon size={12} color={palette.composerChipIcon} /> : null}
     </Pressable>
   );
@@ -226,7 +231,15 @@ const styles = StyleSheet.create({
     height: MARKER_SIZE,
     borderRadius: MARKER_SIZE / 2,
   },
-  texts: { flex: 1, gap: SPACE.xxs },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: SPACE.md,
+    rowGap: SPACE.sm,
+  },
+  texts: { flexGrow: 1, flexShrink: 1, gap: SPACE.xxs },
   fix: { gap: SPACE.lg, padding: SPACE.md, paddingTop: SPACE.sm },
   separator: { height: 1 },
   chip: { alignSelf: 'flex-start' },
