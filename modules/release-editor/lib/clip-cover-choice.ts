@@ -4,24 +4,39 @@ import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
 import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 
-/** By track: the newest cover that is being made for its clip. */
-const useCoverChoices = create<Record<string, object | undefined>>(() => ({}));
+/** A cover that is being made, or why none could be made. */
+type CoverChoice = { problem: string | null };
+
+/** By track: what was chosen last as the cover of its clip. */
+const useCoverChoices = create<Record<string, CoverChoice | undefined>>(() => ({}));
 
 /** Yields whether the clip still waits for the cover that is being made from now on. */
 export function beginCoverChoice(trackId: string): () => boolean {
-  const choice = {};
+  const choice = { problem: null };
   useCoverChoices.setState({ [trackId]: choice });
   return () => useCoverChoices.getState()[trackId] === choice;
 }
+
+export const refuseCoverChoice = (trackId: string, problem: string): void =>
+  useCoverChoices.setState({ [trackId]: { problem } });
 
 export const dropCoverChoice = (trackId: string): void =>
   useCoverChoices.setState({ [trackId]: undefined });
 
 export const isCoverBeingMade = (trackId: string): boolean =>
-  useCoverChoices.getState()[trackId] !== undefined;
+  useCoverChoices.getState()[trackId]?.problem === null;
 
 export const useIsCoverBeingMade = (listTrackIds: () => string[]): boolean =>
   useCoverChoices(() => listTrackIds().some(isCoverBeingMade));
+
+export const useCoverProblem = (trackId: string): string | null =>
+  useCoverChoices(({ [trackId]: choice }) => choice?.problem ?? null);
+
+export const listRefusedCovers = (trackIds: readonly string[]): CoverChoice[] =>
+  trackIds.flatMap((trackId) => {
+    const choice = useCoverChoices.getState()[trackId];
+    return choice?.problem ? [choice] : [];
+  });
 
 /** Resolves once no cover is being made for the clips of these tracks. */
 export const waitForClipCovers = (trackIds: readonly string[]): Promise<void> =>

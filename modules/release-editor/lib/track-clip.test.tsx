@@ -84,4 +84,10 @@ it('waits no longer for a cover that could not be made', async () => {
   await act(async () => field.current.chooseCover());
   expect(field.current.coverProblem).toBe('Обложка клипа больше 20 МБ');
   expect(isCoverBeingMade(track.trackId)).toBe(false);
+
+  // The card may have been closed and opened since.
+  const reopened = await openField();
+  expect(reopened.current.coverProblem).toBe('Обложка клипа больше 20 МБ');
+  await act(async () => reopened.current.remove());
+  expect(reopened.current.coverProblem).toBeNull();
 });

@@ -1,8 +1,13 @@
-import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { describeClipCoverProblem, pickClipCover } from '@/modules/release-editor/lib/clip-cover';
-import { beginCoverChoice, dropCoverChoice } from '@/modules/release-editor/lib/clip-cover-choice';
+import {
+  beginCoverChoice,
+  dropCoverChoice,
+  isCoverBeingMade,
+  refuseCoverChoice,
+  useCoverProblem,
+} from '@/modules/release-editor/lib/clip-cover-choice';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { TrackClipValue, VideoUpload } from '@/modules/release-editor/lib/video-form';
 import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
@@ -17,7 +22,7 @@ export function useTrackClip(index: number) {
     control,
     name: [`tracks.${index}.trackId`, `tracks.${index}.clip`],
   });
-  const [coverProblem, setCoverProblem] = useState<string | null>(null);
+  const coverProblem = useCoverProblem(trackId);
 
   /** The track may have moved or gone since the work on its clip began. */
   const changeClip = (changes: Partial<TrackClipValue>) => {
@@ -30,13 +35,12 @@ export function useTrackClip(index: number) {
   const storeCover = (cover: ClipCover) => {
     const replaced = getValues('tracks').find((track) => track.trackId === trackId)?.clip.cover;
     const unwanted = changeClip({ cover }) ? replaced : cover;
-    // Whoever waited for it finds it in the form.
-    dropCoverChoice(trackId);
     if (unwanted) discardCachedFile(unwanted.uri);
   };
   const setCover = (cover: ClipCover) => {
-    setCoverProblem(null);
     storeCover(cover);
+    // Whoever waited for it finds it in the form.
+    dropCoverChoice(trackId);
   };
 
   const chooseCover = async () => {
@@ -51,8 +55,7 @@ export function useTrackClip(index: number) {
     } catch (error) {
       // An older choice has nothing to tell any more; a picker that didn't open began none.
       if (choice.isAwaited?.() === false) return;
-      if (choice.isAwaited) dropCoverChoice(trackId);
-      setCoverProblem(describeClipCoverProblem(error));
+      refuseCoverChoice(trackId, describeClipCoverProblem(error));
     }
   };
 
@@ -64,7 +67,10 @@ export function useTrackClip(index: number) {
     setUpload: (upload: VideoUpload | null) => changeClip({ upload }),
     chooseCover: () => void chooseCover(),
     setCover,
-    removeCover: () => storeCover(null),
+    removeCover: () => {
+      storeCover(null);
+      if (isCoverBeingMade(trackId)) dropCoverChoice(trackId);
+    },
     /** What is saved stays in the form: opened again, the field has it back. */
     remove: () => {
       useVideoUploadStore.getState().cancelAttempt(trackId);

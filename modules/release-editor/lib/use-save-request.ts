@@ -2,6 +2,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 
+import { listRefusedCovers } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
   hasRunningWork,
@@ -91,6 +92,7 @@ export function useSaveRequest({
     // A file that is refused while the save waits for it keeps its note: nobody has read it yet.
     const seenCoverNotes = form.getValues('coverNotes');
     const seenRefusals = listRefusedAttemptIds(listTrackIds(form));
+    const seenClipCovers = listRefusedCovers(listTrackIds(form));
     if (!(await areFilesReady())) return;
     // An unknown catalogue would turn the choice of platforms into another one; a live one stays.
     const platformGroups = savedRelease?.isLive ? [] : await loadPlatformGroups(client);
@@ -101,9 +103,10 @@ export function useSaveRequest({
       const sent = structuredClone({ ...form.getValues(), coverNotes: seenCoverNotes });
       useTrackAudioStore.getState().noteSentTracks(listTrackIds(form), seenRefusals);
       const finish = (result: DraftSaveResult) => {
-        const isEveryRefusalSeen = listRefusedAttemptIds(listTrackIds(form)).every((id) =>
-          seenRefusals.includes(id),
-        );
+        const trackIds = listTrackIds(form);
+        const isEveryRefusalSeen =
+          listRefusedAttemptIds(trackIds).every((id) => seenRefusals.includes(id)) &&
+          listRefusedCovers(trackIds).every((cover) => seenClipCovers.includes(cover));
         const isUpToDate =
           isSameValue(form.getValues(), sent) && !hasRunningWork(form) && isEveryRefusalSeen;
         onSaved({ result, sent, isUpToDate, intent });
