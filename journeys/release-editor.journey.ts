@@ -6,7 +6,8 @@ import { tapTwice } from '@/journeys/support/touch';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const field = (page: Page, name: string | RegExp) =>
+  page.getByRole('textbox', { name, exact: true });
 const option = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name, exact: true });
 const openStep = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click();
@@ -277,6 +278,19 @@ test('a field that opens in a low window stands above the buttons', async ({ pag
     return document.elementFromPoint(x + width / 2, y + height / 2) === input;
   });
   expect(isOnTop).toBe(true);
+});
+
+test('the longest name leaves room to write for the moderator', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 440 });
+  await page.goto('/release-editor/new');
+  await openStep(page, /^Треки/);
+  await field(page, 'Название трека').fill('Долгая дорога домой '.repeat(12));
+  await button(page, /^Добавить текст для модератора/).click();
+  const text = field(page, /^Вставьте текст трека/);
+  await text.click();
+  await text.fill('Слова');
+  await button(page, 'Сохранить').click();
+  await expect(button(page, /^Текст для модератора добавлен/)).toBeVisible();
 });
 
 test('a line of the review opens without stretching its text', async ({ page }) => {

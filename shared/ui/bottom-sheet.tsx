@@ -27,6 +27,9 @@ const SHEET_PADDING = SPACE.md;
 /** Side padding of the rows of a sheet, so that their texts line up with its title. */
 export const SHEET_CONTENT_INSET = SCREEN_GUTTER - SHEET_PADDING;
 
+/** A title may be the name of something, as long as the server allows; the content needs the room. */
+const TITLE_LINES = 3;
+
 const SCROLL_END_DISTANCE = 240;
 const SCROLL_REPORT_MS = 100;
 
@@ -101,7 +104,11 @@ export function BottomSheet({
           ) : null}
           {title ? (
             <View style={[styles.header, subtitle ? styles.headerWithSubtitle : null]}>
-              <AppText role="heading" variant={blurTarget ? 'dialogTitle' : 'modalTitle'}>
+              <AppText
+                role="heading"
+                variant={blurTarget ? 'dialogTitle' : 'modalTitle'}
+                numberOfLines={TITLE_LINES}
+              >
                 {title}
               </AppText>
               {subtitle ? (

@@ -51,9 +51,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACE.md,
     minHeight: TOUCH_TARGET,
+    paddingVertical: SPACE.xs,
     paddingHorizontal: SHEET_CONTENT_INSET,
     borderRadius: RADIUS.md,
   },
-  option: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
-  label: { flexShrink: 1 },
+  option: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
+  // A name may be one long word.
+  label: { flexShrink: 1, minWidth: 0 },
 });

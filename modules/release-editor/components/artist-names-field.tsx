@@ -68,6 +68,7 @@ export function ArtistNamesField({
           {offered.map((suggestion) => (
             <QuietChip
               key={suggestion.name}
+              maxLines={2}
               isInline
               icon={PlusSolidIcon}
               label={`${suggestion.source}: ${suggestion.name}`}
