@@ -47,8 +47,9 @@ export function openTray(onTap: (notification: Notification) => void): void {
   reportTap = onTap;
   tray = document.createElement('section');
   tray.ariaLabel = 'Уведомления телефона';
+  // Above the app's own overlays.
   tray.style.cssText =
-    'position: fixed; z-index: 9; top: 64px; right: 12px; left: 12px; display: grid; gap: 6px;';
+    'position: fixed; z-index: 10000; top: 64px; right: 12px; left: 12px; display: grid; gap: 6px;';
   document.body.append(tray);
   update(JSON.parse(getItem(STORAGE_KEY) ?? '[]'));
 }
