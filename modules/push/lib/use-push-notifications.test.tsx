@@ -27,8 +27,11 @@ const CENTRE_KEYS = [['/notifications', { unread: true }, 'feed'], ['/notificati
 const push = (data: object, identifier = 'new') =>
   ({ request: { identifier, content: { data } } }) as unknown as Notifications.Notification;
 
+let tapCount = 0;
+
 const tap = (data: object, actionIdentifier = Notifications.DEFAULT_ACTION_IDENTIFIER) => {
-  lastResponse = { actionIdentifier, notification: push(data) };
+  tapCount += 1;
+  lastResponse = { actionIdentifier, notification: { ...push(data), date: tapCount } };
 };
 
 const allow = (granted: boolean) =>
@@ -103,6 +106,18 @@ it('answers each later tap on a notification itself', async () => {
   await rerender(undefined);
   await settle();
   expect(getSent()).toEqual(['PUT /notifications/n1/read']);
+});
+
+it('ignores a tap that Android reports again when it starts the app anew', async () => {
+  tap({ type: 'payment_received' });
+  const reported = lastResponse;
+  const { unmount } = await signIn();
+  expect(openURL).toHaveBeenCalledTimes(1);
+  await unmount();
+  lastResponse = reported;
+  await signIn();
+  expect(openURL).toHaveBeenCalledTimes(1);
+  expect(lastResponse).toBeNull();
 });
 
 it('registers the device once push is allowed, whatever becomes of the channels', async () => {

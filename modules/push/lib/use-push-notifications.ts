@@ -3,6 +3,7 @@ import * as Notifications from 'expo-notifications';
 import { useEffect } from 'react';
 
 import { refreshNotifications } from '@/modules/notifications/lib/refresh-notifications';
+import { claimTap } from '@/modules/push/lib/handled-tap';
 import { openTappedPush } from '@/modules/push/lib/open-tapped-push';
 import { ensurePushChannels } from '@/modules/push/lib/push-channels';
 import { watchPushPermission } from '@/modules/push/lib/push-permission';
@@ -40,6 +41,7 @@ export function usePushNotifications(): void {
   useEffect(() => {
     if (lastResponse?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return;
     Notifications.clearLastNotificationResponse();
+    if (!claimTap(lastResponse.notification)) return;
     openTappedPush(lastResponse.notification, queryClient).catch(() => undefined);
   }, [lastResponse, queryClient]);
 }
