@@ -61,7 +61,10 @@ export const page = <T extends object>(): Promised<ApiEnvelope<T>> => ({
 });
 
 export const bareRecord = <T extends object>(): Promised<T> => ({ isKept: isRecord });
-export const bareList = <Item>(): Promised<Item[]> => ({ isKept: Array.isArray });
+export const bareList = <Item>(...neededInItems: (keyof Item & string)[]): Promised<Item[]> => ({
+  isKept: Array.isArray,
+  neededInItems,
+});
 export const barePage = <T extends object>(): Promised<T> => ({ isKept: isPage });
 
 const isNone: Check = (answer) =>
@@ -87,8 +90,8 @@ function dropNullRecords(value: unknown): void {
 }
 
 function dropIncompleteItems(answer: unknown, needed: readonly string[]): void {
-  const { data } = answer as ApiEnvelope<object[]>;
-  data.splice(0, data.length, ...data.filter((item) => hasMembers(item, needed)));
+  const items = Array.isArray(answer) ? answer : (answer as ApiEnvelope<object[]>).data;
+  items.splice(0, items.length, ...items.filter((item) => hasMembers(item, needed)));
 }
 
 /** Passes on an answer that is what was promised, without the broken records of its lists; any other is a failed load. */

@@ -170,10 +170,14 @@ describe('promise', () => {
 
   it('leaves out what lacks a member that its readers need', async () => {
     const groups = [{ platforms: null }, { title: null, platforms: [] }, {}];
-    fetchMock.mockResolvedValue(Response.json({ data: groups }));
-    const answer = list<{ platforms: object[] }>('platforms');
-    const { request } = defineQuery('/platforms', { answer });
-    expect(await request()).toEqual({ data: [{ title: null, platforms: [] }] });
+    const left = [{ title: null, platforms: [] }];
+    type Group = { platforms: object[] };
+    fetchMock.mockResolvedValueOnce(Response.json({ data: groups }));
+    const inEnvelope = defineQuery('/platforms', { answer: list<Group>('platforms') });
+    expect(await inEnvelope.request()).toEqual({ data: left });
+    fetchMock.mockResolvedValueOnce(Response.json(groups));
+    const bare = defineQuery('/platforms', { answer: bareList<Group>('platforms') });
+    expect(await bare.request()).toEqual(left);
   });
 });
 

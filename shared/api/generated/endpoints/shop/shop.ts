@@ -97,7 +97,7 @@ export const {
   getQueryKey: getShopGetPublicCategoriesQueryKey,
   getQueryOptions: getShopGetPublicCategoriesQueryOptions,
   useOperation: useShopGetPublicCategories,
-} = defineQuery('/shop/categories', { answer: bareList<ShopCategory>() });
+} = defineQuery('/shop/categories', { answer: bareList<ShopCategory>('name') });
 
 export const {
   getUrl: getShopGetMyOrdersUrl,
