@@ -80,6 +80,14 @@ it('fails when the service has no file to show for it', async () => {
   expect(await settle(upload())).toMatch('На сервере что-то пошло не так');
 });
 
+it.each([
+  { duration: '5', results: 'none' },
+  { duration: 5, results: { 0: null } },
+])('takes a file whose checks cannot be read as one without any: %j', async (answer) => {
+  confirm.mockResolvedValue({ data: { processedFileId: 'p1', ...answer } } as never);
+  expect(await settle(upload())).toEqual(RESULT);
+});
+
 it('ends although the word on the file never comes', async () => {
   confirm.mockReturnValue(new Promise(() => {}));
   expect(await settle(upload())).toMatch('Нет связи с сервером');
@@ -117,6 +125,9 @@ it('goes through the service for good where the storage is out of reach', async 
 
   ticket.mockClear();
   api.mockResolvedValue({ status: 422, body: '{"code":"PREMODERATION_FAILED"}' });
+  await expect(upload()).rejects.toBeInstanceOf(ApiError);
+  const uploadedFiles = [{ processedFileId: 'p2', results: [null] }];
+  api.mockResolvedValue({ status: 200, body: JSON.stringify({ data: { uploadedFiles } }) });
   await expect(upload()).rejects.toBeInstanceOf(ApiError);
   expect(ticket).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import type { PreparedAudio } from '@/modules/release-editor/lib/audio-file';
+import { isCheckList } from '@/modules/releases/lib/premoderation-notes';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { HAS_CYRILLIC, httpStatusMessage } from '@/shared/api/error-messages';
 import {
@@ -96,14 +97,18 @@ async function uploadDirect(
   );
   const { processedFileId, duration, results } = data;
   if (!processedFileId) throw createUploadFailure(200, data, httpStatusMessage(200));
-  return { processedFileId, durationSeconds: duration || null, results: results ?? [] };
+  return {
+    processedFileId,
+    durationSeconds: Number(duration) > 0 ? Number(duration) : null,
+    results: isCheckList(results) ? results : [],
+  };
 }
 
 /** The server's word on the one file of an upload, whatever else it may have answered. */
 function findUploadedFile(body: unknown): UploadedAudioFile | undefined {
   const { data } = (body ?? {}) as { data?: { uploadedFiles?: unknown } };
   const [entry] = Array.isArray(data?.uploadedFiles) ? data.uploadedFiles : [];
-  return Array.isArray(entry?.results) ? entry : undefined;
+  return isCheckList(entry?.results) ? entry : undefined;
 }
 
 /** The server takes the file itself. */

@@ -2,6 +2,7 @@ import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
+import { isCheckList } from '@/modules/releases/lib/premoderation-notes';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import {
   createUploadFailure,
@@ -84,11 +85,7 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 function findStoredCover(body: unknown): StoredCover | null {
   const data = isObject(body) && isObject(body.data) ? body.data : {};
   const { imageKey, results, measurement } = data;
-  const isComplete =
-    typeof imageKey === 'string' &&
-    Array.isArray(results) &&
-    results.every(isObject) &&
-    isObject(measurement);
+  const isComplete = typeof imageKey === 'string' && isCheckList(results) && isObject(measurement);
   return isComplete ? (data as StoredCover) : null;
 }
 

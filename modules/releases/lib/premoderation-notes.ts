@@ -14,6 +14,10 @@ export type CheckNote = {
 
 const SEVERITIES: readonly NoteSeverity[] = ['error', 'warn', 'hint'];
 
+/** Whether the results of an upload, whose answers nobody else checks, can be shown. */
+export const isCheckList = (results: unknown): results is PremoderationCheck[] =>
+  Array.isArray(results) && results.every((check) => typeof check === 'object' && check !== null);
+
 /** Leaves out what has passed and puts the gravest first. */
 export function toPremoderationNotes(checks: readonly PremoderationCheck[]): CheckNote[] {
   return SEVERITIES.flatMap((severity) =>
