@@ -84,7 +84,7 @@ export function CabinetHeader({
         role="heading"
         numberOfLines={isWrapped ? 2 : 1}
         adjustsFontSizeToFit
-        minimumFontScale={0.6}
+        minimumFontScale={0.55}
         // The phone breaks a word sooner than that it shrinks a text of several lines.
         maxFontSizeMultiplier={isWrapped ? Math.max(1, room / leastRoom) : undefined}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
