@@ -239,6 +239,7 @@ test.describe('a cart that another device has emptied isn’t called paid', () =
     await confirmCheckout(page);
     await expect(page.getByText(UNCLEAR)).toBeVisible();
     await expect(heading(page, 'Оплата прошла успешно!')).toHaveCount(0);
+    await expect(page.getByText(/К оплате/)).toHaveCount(0);
   });
 });
 

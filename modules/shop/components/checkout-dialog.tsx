@@ -1,4 +1,4 @@
-import { useIsCartChanging } from '@/modules/shop/lib/cart-queries';
+import { useCart, useIsCartChanging } from '@/modules/shop/lib/cart-queries';
 import type { CartTotals } from '@/modules/shop/lib/cart-totals';
 import { useCheckout } from '@/modules/shop/lib/checkout';
 import { formatShopMoney } from '@/modules/shop/lib/shop-card';
@@ -10,13 +10,15 @@ export function CheckoutDialog({ totals, onPaid, onClose }: CheckoutDialogProps)
   const { finalAmount, bonusAmount, shortfall } = totals;
   const checkout = useCheckout({ amount: finalAmount, useBonus: bonusAmount > 0 });
   const isChanging = useIsCartChanging();
+  // After a payment of which nobody has heard there may be nothing left to pay for.
+  const isEmpty = useCart().data?.items.length === 0;
 
   return (
     <CommandDialog
       command={checkout}
       note="Оформление заказа"
       title="Оформить заказ?"
-      subject={`К оплате ${formatShopMoney(finalAmount)}`}
+      subject={isEmpty ? undefined : `К оплате ${formatShopMoney(finalAmount)}`}
       confirmLabel="Оформить заказ"
       confirmingLabel="Оформляем…"
       isConfirmDisabled={isChanging || shortfall > 0}
