@@ -58,7 +58,7 @@ export const {
   getQueryKey: getReleaseGetReleaseQueryKey,
   getQueryOptions: getReleaseGetReleaseQueryOptions,
   useOperation: useReleaseGetRelease,
-} = defineQuery('/releases/{id}', { answer: record<Release>() });
+} = defineQuery('/releases/{id}', { answer: record<Release>('id', 'tracks') });
 
 export const {
   getUrl: getReleaseGetReleaseTracksUrl,
