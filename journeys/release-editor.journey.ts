@@ -130,6 +130,16 @@ test('a choice by country waits for the catalogue of platforms', async ({ page, 
   expect(await service.requests('POST /api/releases')).toHaveLength(0);
 });
 
+test('a choice by hand begins with every platform, however late they are known', async ({
+  page,
+  service,
+}) => {
+  await service.fault('GET /api/releases/platforms', { delay: 4000 });
+  await page.goto('/release-editor/new');
+  await option(page, 'Выбрать вручную').click();
+  await expect(page.getByRole('checkbox', { name: 'Spotify' })).toBeChecked();
+});
+
 test('neural networks leave a release to the Russian platforms', async ({ page }) => {
   await page.goto('/release-editor/new');
   await option(page, 'Российские').click();

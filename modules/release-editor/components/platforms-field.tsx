@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,6 +13,7 @@ import {
 } from '@/modules/release-editor/lib/platform-presets';
 import { getPlatformIds } from '@/modules/release-editor/lib/release-form';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
 import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -22,6 +24,7 @@ import { Notice } from '@/shared/ui/notice';
 type PlatformsFieldProps = { platformGroups: PlatformGroup[]; isCatalogFailed: boolean };
 
 export function PlatformsField({ platformGroups, isCatalogFailed }: PlatformsFieldProps) {
+  const client = useQueryClient();
   const { control, getValues, change } = useEditorForm();
   const [publishOnVuduvu, mode, isAiGenerated] = useWatch({
     control,
@@ -29,11 +32,18 @@ export function PlatformsField({ platformGroups, isCatalogFailed }: PlatformsFie
   });
   const scope = { groups: platformGroups, isAiGenerated };
 
+  /** An empty list begins with what was chosen before, once the catalogue is there. */
+  const fillManualList = async (before: PlatformMode) => {
+    const { data: groups } = await client.ensureQueryData(getReleaseGetPlatformsQueryOptions());
+    const values = getValues();
+    if (values.platformMode !== 'manual' || values.manualPlatformIds.length > 0) return;
+    const known = { groups, isAiGenerated: values.isAiGenerated };
+    change('manualPlatformIds', getPresetPlatformIds(before, known));
+  };
+
   const pickMode = (picked: PlatformMode) => {
-    if (picked === 'manual' && getValues('manualPlatformIds').length === 0) {
-      change('manualPlatformIds', getPresetPlatformIds(mode, scope));
-    }
     change('platformMode', picked);
+    if (picked === 'manual') fillManualList(mode).catch(() => undefined);
   };
 
   return (
