@@ -184,6 +184,9 @@ test('a live release keeps its platforms and tracks; a takedown holds every chan
   await openStep(page, /^Треки/);
   await expect(button(page, /^Трек 1/)).toBeVisible();
   await expect(button(page, 'Добавить трек')).toHaveCount(0);
+  await openStep(page, 'Проверка');
+  await expect(heading(page, 'Как релиз увидят слушатели')).toBeVisible();
+  await expect(heading(page, 'Сроки проверки')).toHaveCount(0);
   await openStep(page, 'Релиз');
   await field(page, 'Версия релиза').fill('Night Mix');
   await button(page, 'Сохранить изменения').click();

@@ -10,6 +10,7 @@ import {
   getPlatformIds,
   type ReleaseEditorValues,
 } from '@/modules/release-editor/lib/release-form';
+import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { buildReview } from '@/modules/release-editor/lib/review-model';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import {
@@ -31,6 +32,7 @@ export function useReleaseReview({
   isPlatformCatalogFailed,
 }: Pick<EditorCatalogs, 'platformGroups' | 'isPlatformCatalogFailed'>) {
   const { control } = useEditorForm();
+  const { isLive } = useReleaseLocks();
   // What is typed shows at once, and what follows from it a moment later.
   const values = useDeferredValue(useWatch({ control }) as ReleaseEditorValues);
   const uploadingClipTrackIds = useVideoUploadStore(
@@ -48,6 +50,7 @@ export function useReleaseReview({
       values,
       platformIds,
       isPlatformCatalogFailed,
+      isLive,
       uploadingClipTrackIds,
       liveResults: results,
       shownChecks,

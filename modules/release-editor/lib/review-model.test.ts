@@ -18,6 +18,7 @@ const [BLANK_TRACK] = BLANK.tracks;
 const NOTHING_ELSE = {
   platformIds: [22],
   isPlatformCatalogFailed: false,
+  isLive: false,
   uploadingClipTrackIds: [],
   liveResults: [],
   shownChecks: [],
@@ -55,6 +56,7 @@ it.each([
   { values: {}, platformIds: [], open: 'Список площадок ещё загружается' },
   { values: {}, platformIds: [], isPlatformCatalogFailed: true, open: null },
   { values: {}, platformIds: [22], open: null },
+  { values: { platformMode: 'manual' }, platformIds: [], isLive: true, open: null },
 ] as const)('platforms: $open', ({ values, open, ...rest }) => {
   const { blockingItems } = review(
     { aiAnswer: 'no', ...values },

@@ -42,6 +42,8 @@ type ReviewInput = {
   values: ReleaseEditorValues;
   platformIds: number[];
   isPlatformCatalogFailed: boolean;
+  /** A live release keeps its platforms: nothing is said about them. */
+  isLive: boolean;
   uploadingClipTrackIds: string[];
   /** What the server says now. */
   liveResults: PremoderationCheck[];
@@ -116,9 +118,9 @@ export function findFixForField(field: string): ReviewFix | null {
   return releaseField ? { kind: 'release', field: releaseField } : null;
 }
 
-function arePlatformsChosen({ values, platformIds, isPlatformCatalogFailed }: ReviewInput) {
+function arePlatformsChosen({ values, platformIds, isPlatformCatalogFailed, isLive }: ReviewInput) {
   // Which platforms there are to choose from follows from that answer.
-  if (values.aiAnswer === null || platformIds.length > 0) return true;
+  if (isLive || values.aiAnswer === null || platformIds.length > 0) return true;
   return values.platformMode !== 'manual' && isPlatformCatalogFailed;
 }
 
@@ -178,7 +180,7 @@ function createTrackItem(track: TrackEntry, index: number, isClipUploading: bool
 }
 
 export function buildReview(input: ReviewInput): ReleaseReview {
-  const { values, platformIds, uploadingClipTrackIds, liveResults, shownChecks } = input;
+  const { values, platformIds, isLive, uploadingClipTrackIds, liveResults, shownChecks } = input;
   const openKeys = new Set(liveResults.map(getLiveCheckKey));
   const findLiveFix = ({ field = '' }: PremoderationCheck) => {
     const fix = findFixForField(field);
@@ -209,7 +211,7 @@ export function buildReview(input: ReviewInput): ReleaseReview {
       key: 'apple-music-review',
       title: APPLE_MUSIC_SLOW_REVIEW,
       detail: null,
-      isDone: !shipsToAppleMusic(platformIds),
+      isDone: isLive || !shipsToAppleMusic(platformIds),
       fix: { kind: 'release', field: 'platforms' },
     },
     warnItems: listLiveItems('warn'),
