@@ -223,6 +223,23 @@ test('nothing typed is lost on the way out, or behind a slow save', async ({ pag
   await expect(heading(page, 'Полярный день (Live 2027)')).toBeVisible();
 });
 
+test('what is mended in the tracks of a returned release is there again after a reload', async ({
+  page,
+}) => {
+  await page.goto('/release-editor/release-sea-inside');
+  await openStep(page, /^Треки/);
+  await button(page, /^Трек 2: Море внутри/).click();
+  await field(page, 'Название трека').fill('Море');
+  await field(page, 'Автор слов').fill('Лисицына Ася');
+  await button(page, 'Сохранить изменения').click();
+  await expect(page.getByText('Изменения сохранены')).toBeVisible();
+
+  await page.reload();
+  await openStep(page, /^Треки/);
+  await button(page, /^Трек 2: Море\./).click();
+  await expect(field(page, 'Автор слов')).toHaveValue('Лисицына Ася');
+});
+
 test('who leaves before a save has begun leaves without saving', async ({ page, service }) => {
   await service.fault('GET /api/releases/platforms', { delay: 20000 });
   await page.goto('/release-editor/new');

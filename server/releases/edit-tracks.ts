@@ -15,7 +15,10 @@ const NO_AUDIO: Audio = { processedAudioFileId: null, audioKey: null, durationSe
 function readAudio(body: TrackBody, saved: ReleaseTrack | undefined, state: State): Audio {
   const { processedAudioFileId, durationSeconds = null } = body;
   if (!processedAudioFileId) return NO_AUDIO;
-  if (processedAudioFileId === saved?.processedAudioFileId) return saved;
+  if (processedAudioFileId === saved?.processedAudioFileId) {
+    const { audioKey, durationSeconds: seconds } = saved;
+    return { processedAudioFileId, audioKey, durationSeconds: seconds };
+  }
   const audio = findAudio(state, processedAudioFileId);
   if (!audio) throw new Refusal(400, 'Аудио трека не найдено. Загрузите его ещё раз');
   return {
