@@ -293,6 +293,26 @@ test('a sum that another device has changed is not paid unseen', async ({ page, 
   await expectPaid(page, service);
 });
 
+test('a sum that changes under the finger is not confirmed', async ({ page, service }) => {
+  await fillCart(page);
+  await service.fault('GET /api/cart', { delay: 3000 });
+  await swipe(page, page.getByText('2 товара'), { y: 300 });
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'cover', quantity: 1 });
+  await button(page, 'Оформить заказ').click();
+  const confirm = await button(page, 'Оформить заказ').last().elementHandle();
+  await confirm?.evaluate((view: HTMLElement) => {
+    const observer = new MutationObserver(() => {
+      if (!document.body.textContent.includes('К оплате 3\u00A0490 RUB')) return;
+      observer.disconnect();
+      view.click();
+    });
+    observer.observe(document.body, { subtree: true, childList: true, characterData: true });
+  });
+  await expect(page.getByText('К оплате 3 490 RUB')).toBeVisible();
+  await button(page, 'Оформить заказ').last().click();
+  await expectPaid(page, service);
+});
+
 test('a cart shows what another device has changed as soon as the service speaks of it', async ({
   page,
 }) => {

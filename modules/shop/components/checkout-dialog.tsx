@@ -2,7 +2,11 @@ import { useCart, useIsCartChanging } from '@/modules/shop/lib/cart-queries';
 import type { CartTotals } from '@/modules/shop/lib/cart-totals';
 import { useCheckout } from '@/modules/shop/lib/checkout';
 import { formatShopMoney } from '@/modules/shop/lib/shop-card';
+import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
 import { CommandDialog } from '@/shared/ui/command-dialog';
+
+/** How long a new sum stands before it can be confirmed: a cart that loads may change it under the finger. */
+const READING_MS = 600;
 
 type CheckoutDialogProps = { totals: CartTotals; onPaid: () => void; onClose: () => void };
 
@@ -10,6 +14,7 @@ export function CheckoutDialog({ totals, onPaid, onClose }: CheckoutDialogProps)
   const { finalAmount, bonusAmount, shortfall } = totals;
   const checkout = useCheckout({ amount: finalAmount, useBonus: bonusAmount > 0 });
   const isChanging = useIsCartChanging();
+  const isUnread = useDebouncedValue(finalAmount, READING_MS) !== finalAmount;
   // After a payment of which nobody has heard there may be nothing left to pay for.
   const isEmpty = useCart().data?.items.length === 0;
 
@@ -21,7 +26,7 @@ export function CheckoutDialog({ totals, onPaid, onClose }: CheckoutDialogProps)
       subject={isEmpty ? undefined : `К оплате ${formatShopMoney(finalAmount)}`}
       confirmLabel="Оформить заказ"
       confirmingLabel="Оформляем…"
-      isConfirmDisabled={isChanging || shortfall > 0}
+      isConfirmDisabled={isChanging || isUnread || shortfall > 0}
       success={{
         title: 'Оплата прошла успешно!',
         text: `Ваш заказ успешно оформлен и оплачен. Номер заказа: ${checkout.result?.orderNumber}`,
