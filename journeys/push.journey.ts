@@ -92,6 +92,26 @@ test('what arrives stands in the open feed', async ({ page, service }) => {
   await expect(button(page, /^Новый ответ в форуме .* не прочитано$/)).toBeVisible();
 });
 
+test('what arrives while the others are marked as read still counts', async ({ page, service }) => {
+  const { promise: hasArrived, resolve: letGo } = Promise.withResolvers<void>();
+  await page.route('**/api/notifications/mark-all-read', async (route) => {
+    const response = await route.fetch();
+    await service.notify(ME, FORUM_REPLY);
+    await hasArrived;
+    await route.fulfill({ response });
+  });
+  await openWithPushes(page, '/notifications');
+  await button(page, 'Прочитать все').click();
+  const unread = page.getByRole('tab', { name: 'Непрочитанные, 1' });
+  await expect(unread).toBeVisible();
+  letGo();
+  await expect(button(page, /^Релиз «Первый снег» одобрен/)).not.toHaveAccessibleName(
+    /не прочитано/,
+  );
+  await page.waitForLoadState('networkidle');
+  await expect(unread).toBeVisible();
+});
+
 test('an open conversation is silent, another one shows its latest message alone', async ({
   page,
   service,

@@ -44,6 +44,8 @@ export function useNotificationActions() {
         markFeedNotificationsRead(client, () => true);
         clearUnreadCount(client);
       }),
+    // More may have come since the server marked them.
+    reads: [getNotificationsGetUnreadCountQueryKey()],
     texts: { failed: ACTION_FAILED },
   });
 
