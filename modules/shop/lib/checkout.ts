@@ -9,6 +9,7 @@ import {
   useCartCommand,
 } from '@/modules/shop/lib/cart-queries';
 import { getCartTotals } from '@/modules/shop/lib/cart-totals';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   getBalanceGetBalanceQueryOptions,
   getBalanceGetTransactionsQueryKey,
@@ -26,6 +27,8 @@ import { isAnswerLost } from '@/shared/lib/command';
 
 /** A payment that couldn't leave by then is off: its user may have gone. */
 const DEPARTURE_LIMIT_MS = 10000;
+/** Orders that take longer don't keep a payment from leaving. */
+const ORDERS_LIMIT_MS = 5000;
 
 /** Nothing was sent, for a reason that the user can read. */
 class HeldPaymentError extends Error {}
@@ -41,7 +44,10 @@ const loadBalance = async (client: QueryClient) =>
 /** Null: there is none. Undefined: nobody knows, and whoever can't see orders may pay all the same. */
 async function findNewestOrder(): Promise<ShopOrder | null | undefined> {
   try {
-    const { items } = await shopGetMyOrders({ limit: 1, ...ORDER_SORTS.newest, page: 1 });
+    const { items } = await getAnswerInTime(
+      shopGetMyOrders({ limit: 1, ...ORDER_SORTS.newest, page: 1 }),
+      ORDERS_LIMIT_MS,
+    );
     return items[0] ?? null;
   } catch {
     return undefined;
