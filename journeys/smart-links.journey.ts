@@ -196,7 +196,7 @@ test('a save sends what was changed, and leaving with changes asks', async ({ pa
 
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сохранено')).toBeVisible();
-  await expect(page.getByText(/^Лея Норд и друзья · /)).toBeVisible();
+  await expect(page.getByText(/^Лея Норд и друзья · /).last()).toBeVisible();
   const [change] = await service.requests(CHANGE);
   expect(change?.body).toEqual({ artistName: 'Лея Норд и друзья' });
 
