@@ -1,3 +1,5 @@
+import { rm, truncate, writeFile } from 'node:fs/promises';
+
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
@@ -55,6 +57,17 @@ test('sound in any format reaches the track, and says what became of it', async 
   await expect(
     page.getByText('Это MP3: на площадках звук будет хуже оригинала').first(),
   ).toBeVisible();
+});
+
+test('a file too large for the memory is judged all the same', async ({ page }, testInfo) => {
+  const file = testInfo.outputPath('long.wav');
+  const { buffer } = makeWav({ seconds: 1 });
+  await writeFile(file, buffer);
+  await truncate(file, 600 * 1024 * 1024);
+  await openNewTrack(page);
+  await pick(page, button(page, CHOOSE_AUDIO), file);
+  await expect(page.getByText(/Размер файла превышает 350 МБ \(текущий: 600 МБ\)/)).toBeVisible();
+  await rm(file);
 });
 
 test('an excerpt is fifteen seconds long', async ({ page }) => {

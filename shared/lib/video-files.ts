@@ -1,9 +1,8 @@
-import * as DocumentPicker from 'expo-document-picker';
 import { File } from 'expo-file-system';
 import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
 
 import { MEGABYTE } from '@/shared/lib/format-megabytes';
-import { openPicker } from '@/shared/lib/open-picker';
+import { pickDocuments } from '@/shared/lib/pick-documents';
 
 /** A video to the whole release, or the clip of one track. */
 export type VideoKind = 'album' | 'clip';
@@ -46,10 +45,7 @@ const RULES: Record<VideoKind, { extensions: string[]; format: string; size: str
 
 /** Null when the user chose nothing. */
 export async function pickVideoFile(): Promise<PickedVideo | null> {
-  const [picked] = await openPicker(
-    () => DocumentPicker.getDocumentAsync({ type: 'video/*', copyToCacheDirectory: false }),
-    1,
-  );
+  const [picked] = await pickDocuments({ type: 'video/*', copyToCacheDirectory: false }, 1);
   if (!picked) return null;
   const file = new File(picked.uri);
   return { file, name: picked.name, sizeBytes: picked.size ?? file.size };

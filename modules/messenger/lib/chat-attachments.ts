@@ -1,4 +1,3 @@
-import * as DocumentPicker from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
@@ -10,6 +9,7 @@ import {
 } from '@/shared/api/session-upload';
 import { discardFile } from '@/shared/lib/discard-file';
 import { openPicker } from '@/shared/lib/open-picker';
+import { pickDocuments } from '@/shared/lib/pick-documents';
 
 /** A file picked on the device and not yet uploaded. */
 export type LocalAttachment = {
@@ -68,14 +68,11 @@ export async function pickPhotos(): Promise<LocalAttachment[]> {
 }
 
 export async function pickFiles(): Promise<LocalAttachment[]> {
-  const documents = await openPicker(() =>
-    DocumentPicker.getDocumentAsync({
-      type: '*/*',
-      multiple: true,
-      copyToCacheDirectory: true,
-      base64: false,
-    }),
-  );
+  const documents = await pickDocuments({
+    type: '*/*',
+    multiple: true,
+    copyToCacheDirectory: true,
+  });
   return documents.map(({ uri, name, mimeType, size }) => ({
     id: createAttachmentId(),
     uri,

@@ -119,6 +119,7 @@ export function ListenerTrack({ index, releaseCredit }: ListenerTrackProps) {
   const { isPlaying, play, stop } = usePreviewPlayback(source, { isWholeTrack: true });
 
   const number = index + 1;
+  const artists = describeReleaseCredit(getTrackCredit(track, releaseCredit));
   const isPlayable = track.hasAudio && source !== null;
   const Icon = isPlaying ? MediaPauseIcon : MediaPlayIcon;
 
@@ -147,9 +148,11 @@ export function ListenerTrack({ index, releaseCredit }: ListenerTrackProps) {
           version={track.version}
           numberOfLines={1}
         />
-        <AppText variant="contentCardText" numberOfLines={1} style={styles.muted}>
-          {describeReleaseCredit(getTrackCredit(track, releaseCredit))}
-        </AppText>
+        {artists ? (
+          <AppText variant="contentCardText" numberOfLines={1} style={styles.muted}>
+            {artists}
+          </AppText>
+        ) : null}
       </View>
       <AppText variant="contentMeta" style={styles.faint}>
         {formatSeconds(track.durationSeconds) ?? '—'}

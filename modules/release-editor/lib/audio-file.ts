@@ -1,4 +1,3 @@
-import * as DocumentPicker from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
 
 import { convertToWav } from '@/modules/release-editor/lib/audio-converter';
@@ -12,7 +11,7 @@ import { readFileStart } from '@/modules/release-editor/lib/read-file-start';
 import { parseWavHeader, type WavFormat } from '@/modules/release-editor/lib/wav-header';
 import type { AudioSourceFormat } from '@/shared/api/generated/endpoints/audio-processing/audio-processing';
 import { discardFile } from '@/shared/lib/discard-file';
-import { openPicker } from '@/shared/lib/open-picker';
+import { pickDocuments } from '@/shared/lib/pick-documents';
 
 export type PickedAudio = {
   /** The user's own file, where it lies. */
@@ -41,10 +40,7 @@ const convertedFolder = new Directory(Paths.cache, 'converted-audio');
 
 /** Null when the user chose nothing. */
 export async function pickAudioFile(): Promise<PickedAudio | null> {
-  const [picked] = await openPicker(
-    () => DocumentPicker.getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: false }),
-    1,
-  );
+  const [picked] = await pickDocuments({ type: 'audio/*', copyToCacheDirectory: false }, 1);
   if (!picked) return null;
   return { file: new File(picked.uri), name: picked.name, mimeType: picked.mimeType ?? null };
 }

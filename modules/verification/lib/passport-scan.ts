@@ -1,11 +1,9 @@
-import * as DocumentPicker from 'expo-document-picker';
-
 import {
   SCAN_CONTENT_TYPES,
   SCAN_MAX_BYTES,
   SCAN_TYPE_MESSAGE,
 } from '@/modules/verification/lib/verification-constants';
-import { openPicker } from '@/shared/lib/open-picker';
+import { pickDocuments } from '@/shared/lib/pick-documents';
 
 export type PickedScan = {
   uri: string;
@@ -24,13 +22,8 @@ export function findScanProblem({ mimeType, size }: PickedScan): string | null {
 
 /** The document that the user chose, or null when none was. */
 export async function pickPassportScan(): Promise<PickedScan | null> {
-  const [document] = await openPicker(
-    () =>
-      DocumentPicker.getDocumentAsync({
-        type: SCAN_CONTENT_TYPES,
-        copyToCacheDirectory: true,
-        base64: false,
-      }),
+  const [document] = await pickDocuments(
+    { type: SCAN_CONTENT_TYPES, copyToCacheDirectory: true },
     1,
   );
   if (!document) return null;
