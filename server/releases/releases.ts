@@ -13,6 +13,7 @@ import { checkRelease } from '@/server/releases/release-checks';
 import { releaseEditing } from '@/server/releases/release-editing';
 import { advanceRelease, returnRelease } from '@/server/releases/release-stages';
 import { releaseVideos } from '@/server/releases/release-videos';
+import { DISTRIBUTION_FEE } from '@/server/releases/seed-releases';
 import type * as ReleaseFamily from '@/shared/api/generated/endpoints/release/release';
 import type {
   Release,
@@ -50,8 +51,9 @@ function sort(releases: Release[], { sortBy, sortOrder }: ReleasesQuery): Releas
 }
 
 function quote(person: Person, id: string): SubmitQuote {
-  const due = getCatalogue(person).distributionFees.get(id);
-  return { distribution: { byTariff: !!getTariff(person) && due === undefined, due: due ?? 0 } };
+  const fee = getCatalogue(person).distributionFees.get(id);
+  const byTariff = fee === undefined && getTariff(person) !== null;
+  return { distribution: { byTariff, due: byTariff ? 0 : (fee ?? DISTRIBUTION_FEE) } };
 }
 
 const endpoints: EndpointsOf<typeof ReleaseFamily & typeof ReleasesFamily> = {

@@ -231,9 +231,12 @@ export const seedReleases = (): Release[] =>
     .sort((one, other) => one.age - other.age)
     .map(makeRelease);
 
+/** What a release costs that no tariff covers. */
+export const DISTRIBUTION_FEE = 990;
+
 /** What the tariff doesn't cover of these: one is still to be paid for, the other is paid. */
 export const seedDistributionFees = () =>
   new Map([
-    ['release-thousand-islands', 990],
+    ['release-thousand-islands', DISTRIBUTION_FEE],
     ['release-north-post', 0],
   ]);
