@@ -104,11 +104,12 @@ test('what arrives while the others are marked as read still counts', async ({ p
   await button(page, 'Прочитать все').click();
   const unread = page.getByRole('tab', { name: 'Непрочитанные, 1' });
   await expect(unread).toBeVisible();
+  const isCountedAgain = page.waitForResponse('**/api/notifications/unread-count');
   letGo();
   await expect(button(page, /^Релиз «Первый снег» одобрен/)).not.toHaveAccessibleName(
     /не прочитано/,
   );
-  await page.waitForLoadState('networkidle');
+  await isCountedAgain;
   await expect(unread).toBeVisible();
 });
 

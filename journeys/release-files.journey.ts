@@ -5,6 +5,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { makeWav } from '@/journeys/support/make-wav';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
+import type { ServiceControl } from '@/journeys/support/service-control';
 import { tapTwice } from '@/journeys/support/touch';
 
 const FILES = 'journeys/support/files';
@@ -43,6 +44,17 @@ async function beginRelease(page: Page, name: string): Promise<void> {
   await page.getByRole('textbox', { name: 'Название релиза' }).fill(name);
   await button(page, /^Жанр: /).click();
   await page.getByText('Pop', { exact: true }).last().click();
+}
+
+/** A push about a release brings the user to its editor, over whatever is open. */
+async function editPushedRelease(page: Page, service: ServiceControl, id: string): Promise<void> {
+  await service.notify('artist@example.com', {
+    type: 'release_rejected',
+    message: 'Релиз отклонён',
+    entityId: id,
+  });
+  await presentedPushes(page).click();
+  await button(page, 'Редактировать').click();
 }
 
 test('sound in any format reaches the track, and says what became of it', async ({ page }) => {
@@ -194,13 +206,7 @@ test('an editor over another one leaves its upload alone, and waits for none', a
   await service.fault('PUT /api/files/*', { delay: 12000 });
   await pick(page, button(page, /^Нажмите, чтобы выбрать видео/), `${FILES}/clip.mov`);
 
-  await service.notify('artist@example.com', {
-    type: 'release_rejected',
-    message: 'Релиз «Северная почта» отклонён',
-    entityId: 'release-north-post',
-  });
-  await presentedPushes(page).click();
-  await button(page, 'Редактировать').click();
+  await editPushedRelease(page, service, 'release-north-post');
   await expect(button(page, /^Добавить видео к релизу/)).toBeVisible();
   await page.getByRole('textbox', { name: 'Название релиза' }).fill('Почта');
   await button(page, 'Сохранить черновик').click();
@@ -219,13 +225,7 @@ test('a new release that is saved beneath another editor takes its own place alo
   await beginRelease(page, 'Hello');
   await service.fault('POST /api/releases', { delay: 6000 });
   await button(page, 'Сохранить черновик').click();
-  await service.notify('artist@example.com', {
-    type: 'release_rejected',
-    message: 'Релиз «Северная почта» отклонён',
-    entityId: 'release-north-post',
-  });
-  await presentedPushes(page).click();
-  await button(page, 'Редактировать').click();
+  await editPushedRelease(page, service, 'release-north-post');
   const name = page.getByRole('textbox', { name: 'Название релиза' });
   await name.fill('Почта');
   await expect(page.getByText('Черновик сохранён')).toBeVisible();
@@ -245,13 +245,7 @@ test('an editor that lies open comes back as it was left, and asks nothing', asy
   await openWithPushes(page, '/release-editor/release-polar-day');
   const version = page.getByRole('textbox', { name: 'Версия релиза' });
   await version.fill('Live');
-  await service.notify('artist@example.com', {
-    type: 'release_rejected',
-    message: 'Релиз «Полярный день» отклонён',
-    entityId: 'release-polar-day',
-  });
-  await presentedPushes(page).click();
-  await button(page, 'Редактировать').click();
+  await editPushedRelease(page, service, 'release-polar-day');
   await expect(version).toHaveValue('Live');
 
   await button(page, 'Сохранить черновик').click();
