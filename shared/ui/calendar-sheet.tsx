@@ -185,6 +185,8 @@ function DayCell({ day, isToday, isSelected, isRecommended, isDisabled, onPress 
 
 const CHEVRON_SIZE = 14;
 const CELL_HEIGHT = 44;
+/** A hair under a seventh: on some phones seven whole ones round up to more than the row. */
+const WEEKDAY_SHARE = '14.285%';
 const DAY_SIZE = CELL_HEIGHT - SPACE.xs;
 const DOT_SIZE = 4;
 
@@ -197,7 +199,7 @@ const styles = StyleSheet.create({
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: SHEET_CONTENT_INSET },
   cell: {
-    width: `${100 / 7}%`,
+    width: WEEKDAY_SHARE,
     height: CELL_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
