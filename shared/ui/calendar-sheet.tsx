@@ -81,9 +81,11 @@ export function CalendarSheet({
           accessibilityLabel="Предыдущий месяц"
           onPress={() => turn(-1)}
         />
-        <AppText variant="contentName" aria-live="polite" style={{ color: palette.contentText }}>
-          {`${MONTHS[month.getMonth()]} ${year}`}
-        </AppText>
+        <View aria-live="polite">
+          <AppText variant="contentName" style={{ color: palette.contentText }}>
+            {`${MONTHS[month.getMonth()]} ${year}`}
+          </AppText>
+        </View>
         <IconButton
           icon={ChevronRightSolidIcon}
           iconSize={CHEVRON_SIZE}
