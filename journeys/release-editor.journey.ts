@@ -214,7 +214,11 @@ test('nothing typed is lost on the way out, or behind a slow save', async ({ pag
   await button(page, 'Назад').click();
   await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
   await button(page, 'Остаться').click();
+  await service.fault('PUT /api/releases/release-polar-day', { delay: 1500 });
   await button(page, 'Сохранить черновик').click();
+  await button(page, 'Назад').click();
+  await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
+  await expect(heading(page, 'Выйти без сохранения?')).toBeHidden();
   await expect
     .poll(async () => (await service.requests('GET /api/releases/release-polar-day')).length)
     .toBeGreaterThan(2);

@@ -90,6 +90,8 @@ export function ReleaseEditorForm({
     }
     settleForm(form, { sent, result });
     videoSaving.reportUnsavedVideos(videoReport);
+    // Whoever was about to leave while it was saved would lose nothing any more.
+    if (isComplete) guard.stay();
     if (intent === 'submit' && isComplete) setSubmitRelease({ id: releaseId, name: sent.name });
   };
 
