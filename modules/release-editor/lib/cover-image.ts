@@ -82,10 +82,16 @@ export async function encodeCover(
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
+const isMeasurement = (value: unknown): value is ImageMeasurement =>
+  isObject(value) &&
+  typeof value.format === 'string' &&
+  [value.size_bytes, value.width, value.height].every(Number.isFinite);
+
 function findStoredCover(body: unknown): StoredCover | null {
   const data = isObject(body) && isObject(body.data) ? body.data : {};
   const { imageKey, results, measurement } = data;
-  const isComplete = typeof imageKey === 'string' && isCheckList(results) && isObject(measurement);
+  const isComplete =
+    typeof imageKey === 'string' && isCheckList(results) && isMeasurement(measurement);
   return isComplete ? (data as StoredCover) : null;
 }
 
