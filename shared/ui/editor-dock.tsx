@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { KeyboardStickyView, useKeyboardState } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -23,10 +23,20 @@ export function EditorDock({ onMeasure, backdrop, children }: EditorDockProps) {
   const palette = usePalette();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useKeyboardState(({ isVisible }) => isVisible);
+  const content = useRef<ViewInstance>(null);
+
+  // A notice that came while the keyboard was open stays, and nothing is laid out anew for it.
+  const measure = useEffectEvent(() => {
+    if (content.current) onMeasure(content.current.getBoundingClientRect().height);
+  });
+  useLayoutEffect(() => {
+    if (!isKeyboardVisible) measure();
+  }, [isKeyboardVisible]);
 
   return (
     <KeyboardStickyView offset={{ closed: 0, opened: bottom }} style={styles.dock}>
       <View
+        ref={content}
         onLayout={({ nativeEvent }) => {
           if (!isKeyboardVisible) onMeasure(nativeEvent.layout.height);
         }}
