@@ -273,6 +273,14 @@ test('a new day of release takes its pre-save along', async ({ page }) => {
   await expect(button(page, /: вс, 4 мая 2025 г\.$/)).toBeVisible();
 });
 
+test('the months of a calendar turn under a finger that stays in place', async ({ page }) => {
+  await page.clock.setFixedTime('2025-05-01T12:00:00+03:00');
+  await page.goto('/release-editor/new');
+  await button(page, 'Дата релиза: пт, 23 мая 2025 г.').click();
+  await tapTwice(page, button(page, 'Следующий месяц'), 350);
+  await expect(page.getByText('Июль 2025')).toBeVisible();
+});
+
 test('a quick second tap removes no second artist', async ({ page }) => {
   await page.goto('/release-editor/new');
   for (const position of [1, 2, 3]) {

@@ -187,6 +187,7 @@ function DayCell({ day, isToday, isSelected, isRecommended, isDisabled, onPress 
 
 const CHEVRON_SIZE = 14;
 const CELL_HEIGHT = 44;
+const MOST_WEEKS = 6;
 /** A hair under a seventh: on some phones seven whole ones round up to more than the row. */
 const WEEKDAY_SHARE = '14.285%';
 const DAY_SIZE = CELL_HEIGHT - SPACE.xs;
@@ -199,7 +200,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: SHEET_CONTENT_INSET,
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: SHEET_CONTENT_INSET },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // The month buttons stay under the finger, however many weeks a month touches.
+    minHeight: (1 + MOST_WEEKS) * CELL_HEIGHT,
+    paddingHorizontal: SHEET_CONTENT_INSET,
+  },
   cell: {
     width: WEEKDAY_SHARE,
     height: CELL_HEIGHT,
