@@ -1,7 +1,8 @@
+import { zodResolver } from '@hookform/resolvers/zod';
 import { act, renderHook } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import type { ReactNode } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 
 import {
   AudioFileProblem,
@@ -10,7 +11,10 @@ import {
   type PreparedAudio,
 } from '@/modules/release-editor/lib/audio-file';
 import { uploadPreparedAudio } from '@/modules/release-editor/lib/audio-upload';
-import { createNewReleaseValues } from '@/modules/release-editor/lib/release-form';
+import {
+  createNewReleaseValues,
+  releaseEditorSchema,
+} from '@/modules/release-editor/lib/release-form';
 import { useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
 import { useTrackAudioUpload } from '@/modules/release-editor/lib/track-audio-upload';
 import { createEmptyTrack } from '@/modules/release-editor/lib/track-form';
@@ -32,15 +36,21 @@ const track = createEmptyTrack(null);
 function Editor({ children }: { children: ReactNode }) {
   const form = useForm({
     defaultValues: { ...createNewReleaseValues('2025-05-01'), tracks: [track] },
+    resolver: zodResolver(releaseEditorSchema),
   });
   return <FormProvider {...form}>{children}</FormProvider>;
 }
 
 const openEditor = async () =>
   (
-    await renderHook(() => ({ form: useEditorForm(), field: useTrackAudioUpload(0) }), {
-      wrapper: Editor,
-    })
+    await renderHook(
+      () => ({
+        form: useEditorForm(),
+        field: useTrackAudioUpload(0),
+        validate: useFormContext().trigger,
+      }),
+      { wrapper: Editor },
+    )
   ).result;
 
 type OpenEditor = Awaited<ReturnType<typeof openEditor>>;
@@ -79,6 +89,17 @@ it('fits a preview start that nobody chose to the length of the track', async ()
   await act(async () => editor.current.field.removeAudio?.());
   expect(getTrack(editor)).toMatchObject({ hasAudio: false, processedAudioFileId: null });
   expect(editor.current.field.removeAudio).toBeUndefined();
+});
+
+it('no longer calls a start wrong that lies within the new sound', async () => {
+  const editor = await openEditor();
+  const isWrong = () => editor.current.form.control.getFieldState('tracks.0.previewStart').invalid;
+  await choose(editor, 'short.wav', 30);
+  await act(async () => editor.current.form.change('tracks.0.previewStart', '1:05'));
+  await act(async () => void (await editor.current.validate()));
+  expect(isWrong()).toBe(true);
+  await choose(editor, 'long.wav', 80);
+  expect(isWrong()).toBe(false);
 });
 
 it('gives the sound to its track, wherever that stands by now, and to no other', async () => {

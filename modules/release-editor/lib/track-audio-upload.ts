@@ -54,6 +54,8 @@ function setTrackAudio(form: EditorForm, trackId: string, values: TrackAudioValu
   form.change(`tracks.${index}.hasAudio`, values.hasAudio);
   form.change(`tracks.${index}.durationSeconds`, values.durationSeconds);
   form.change(`tracks.${index}.audioFileName`, values.audioFileName);
+  // A start that was marked as lying beyond the old sound may lie within the new one.
+  form.change(`tracks.${index}.previewStart`, form.getValues(`tracks.${index}.previewStart`));
 }
 
 /** A start that nobody chose follows the length of the track. */
