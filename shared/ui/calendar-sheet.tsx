@@ -61,7 +61,8 @@ export function CalendarSheet({
 }: CalendarSheetProps) {
   const palette = usePalette();
   const transition = useOverlayTransition({ isVisible, onClose });
-  const openingMonth = startOfMonth(readIsoDay(selectedDay) || initialDay);
+  const chosenDay = readIsoDay(selectedDay);
+  const openingMonth = startOfMonth(chosenDay || initialDay);
   const [month, setMonth] = useState(openingMonth);
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (isVisible !== wasVisible) {
@@ -109,7 +110,7 @@ export function CalendarSheet({
             key={day}
             day={day}
             isToday={day === today}
-            isSelected={day === selectedDay}
+            isSelected={day === chosenDay}
             isRecommended={day === recommendedDay}
             isDisabled={!isDaySelectable(day)}
             onPress={() => onSelect(day)}
