@@ -114,7 +114,7 @@ function LoadedReleaseEditor({ release, catalogs, isSubmitRequested }: LoadedRel
         initialValues={initialValues}
         savedRelease={{
           releaseId: release.id,
-          publishOnVuduvu: release.publishOnVuduvu,
+          publishOnVuduvu: Boolean(release.publishOnVuduvu),
           isDraft: release.status === 'draft',
           isLive: release.isLive,
         }}

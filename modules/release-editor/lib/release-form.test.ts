@@ -9,7 +9,10 @@ import {
   getSentPlatformIds,
 } from '@/modules/release-editor/lib/release-form';
 import { makeRelease } from '@/server/releases/make-release';
-import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
+import type {
+  PlatformGroup,
+  Release,
+} from '@/shared/api/generated/endpoints/release/release-records';
 
 const TODAY = '2025-05-01';
 const named = (...names: string[]) => names.map((name) => ({ name }));
@@ -151,6 +154,19 @@ it('opens a saved release as it was left', () => {
       { name: 'Вторая', hasOwnArtists: false, mainArtists: [] },
     ],
   });
+});
+
+it('a saved release can be saved whatever its record leaves out', () => {
+  const film = '/api/files/1.mov';
+  const { id, status, name, genreId, releaseDate, type, mainArtist } = makeRelease({
+    key: 'shore',
+    name: 'Берег',
+    age: 1,
+  });
+  const record = { id, status, name, genreId, releaseDate, type, mainArtist, videoKey: film };
+  const tracks = [{ id: 'track', name: 'Берег', clipKey: film }];
+  const values = createValuesFromRelease({ ...record, tracks } as Release, []);
+  expect(listErrors(values)).toEqual({});
 });
 
 it('an emptied list of platforms goes out as the Russian ones, not as every platform', () => {

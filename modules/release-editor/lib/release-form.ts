@@ -160,7 +160,8 @@ export function createValuesFromRelease(
   platformGroups: PlatformGroup[],
 ): ReleaseEditorValues {
   const credit = createCredit(splitNames(release.mainArtist), splitNames(release.additionalArtist));
-  const { isAiGenerated, imageKey } = release;
+  const isAiGenerated = Boolean(release.isAiGenerated);
+  const coverImageKey = release.imageKey ?? null;
   const platforms = release.platforms ?? [];
   const platformMode = findPlatformMode(platforms, { groups: platformGroups, isAiGenerated });
   const tracks = [...release.tracks].sort(
@@ -168,7 +169,7 @@ export function createValuesFromRelease(
   );
 
   return {
-    type: release.type,
+    type: release.type ?? null,
     name: release.name?.trim() ? release.name : '',
     version: release.version ?? '',
     metadataLanguage: release.metadataLanguage?.trim() || DEFAULT_TITLE_LANGUAGE,
@@ -178,7 +179,7 @@ export function createValuesFromRelease(
     labelName: release.copyright?.trim() ? release.copyright : DEFAULT_COPYRIGHT,
     upc: release.upc ?? '',
     genreId: release.genreId && release.genreId > 0 ? release.genreId : null,
-    subGenreId: release.subGenreId,
+    subGenreId: release.subGenreId ?? null,
     releaseDate: readIsoDay(release.releaseDate),
     yandexPresaveDate: readIsoDay(release.yandexPresaveDate) || null,
     vkPresaveDate: readIsoDay(release.vkPresaveDate) || null,
@@ -187,12 +188,12 @@ export function createValuesFromRelease(
     isAiGenerated,
     platformMode,
     manualPlatformIds: platformMode === 'manual' ? platforms : [],
-    publishOnVuduvu: release.publishOnVuduvu,
+    publishOnVuduvu: Boolean(release.publishOnVuduvu),
     cover: null,
     coverAttempt: null,
     coverNotes: [],
-    coverImageKey: imageKey,
-    aiArtworkAnswer: imageKey ? (release.isAiArtwork ? 'yes' : 'no') : null,
+    coverImageKey,
+    aiArtworkAnswer: coverImageKey ? (release.isAiArtwork ? 'yes' : 'no') : null,
     releaseVideo: createSavedVideo(release.videoKey, release.videoName),
     tracks: tracks.map((track) => createTrackFromResponse(track, credit)),
   };

@@ -49,13 +49,13 @@ export function createSavedVideo(
 ): ReleaseVideoValue {
   const uri = getApiFileUrl(videoKey);
   return uri
-    ? { isOpen: true, saved: { uri, fileName: videoName, sizeBytes: null }, upload: null }
+    ? { isOpen: true, saved: { uri, fileName: videoName ?? null, sizeBytes: null }, upload: null }
     : CLOSED_VIDEO;
 }
 
 export function createSavedClip({ clipKey, clipName, clipCoverKey }: ReleaseTrack): TrackClipValue {
   const video = createSavedVideo(clipKey, clipName);
-  return video.saved ? { ...video, savedCoverUri: clipCoverKey, cover: null } : CLOSED_CLIP;
+  return video.saved ? { ...video, savedCoverUri: clipCoverKey ?? null, cover: null } : CLOSED_CLIP;
 }
 
 export const getShownVideo = ({
