@@ -11,7 +11,7 @@ import {
   type PlatformScope,
   summarizePreset,
 } from '@/modules/release-editor/lib/platform-presets';
-import { getPlatformIds } from '@/modules/release-editor/lib/release-form';
+import { getSentPlatformIds } from '@/modules/release-editor/lib/release-form';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
 import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
@@ -94,16 +94,16 @@ function ModeSummary({ mode, scope, isCatalogFailed }: ModeSummaryProps) {
 
 function FailedCatalogNotice() {
   const { control } = useEditorForm();
-  const [platformMode, manualPlatformIds, isAiGenerated] = useWatch({
+  const [platformMode, manualPlatformIds, isAiGenerated, aiParts] = useWatch({
     control,
-    name: ['platformMode', 'manualPlatformIds', 'isAiGenerated'],
+    name: ['platformMode', 'manualPlatformIds', 'isAiGenerated', 'aiParts'],
   });
-  const choice = { platformMode, manualPlatformIds, isAiGenerated };
+  const choice = { platformMode, manualPlatformIds, isAiGenerated, aiParts };
   return (
     <Notice
       tone="accent"
       message={
-        explainUnknownPlatforms(choice, getPlatformIds(choice, [])) ??
+        explainUnknownPlatforms(choice, getSentPlatformIds(choice, [])) ??
         'Список площадок сейчас не загрузился. Релиз всё равно можно отправить: он уйдёт на основные площадки.'
       }
     />

@@ -1,3 +1,4 @@
+import type { AiPart } from '@/modules/release-editor/lib/ai-parts';
 import {
   buildCreateReleaseBody,
   buildUpdateReleaseBody,
@@ -169,14 +170,19 @@ it('a saved release can be saved whatever its record leaves out', () => {
   expect(listErrors(values)).toEqual({});
 });
 
-it('an emptied list of platforms goes out as the Russian ones, not as every platform', () => {
+it('platforms chosen by hand go out without those that refuse neural networks, or not at all', () => {
   const platforms = [
     { id: 20, title: 'Apple Music', isRussian: false },
     { id: 22, title: 'Яндекс Музыка', isRussian: true },
   ];
   const groups = [{ platforms }] as PlatformGroup[];
-  const send = (isAiGenerated: boolean) =>
-    getSentPlatformIds({ platformMode: 'manual', manualPlatformIds: [20], isAiGenerated }, groups);
-  expect(send(true)).toEqual([22]);
-  expect(send(false)).toEqual([20]);
+  const send = (isAiGenerated: boolean, aiParts: AiPart[], known: PlatformGroup[]) =>
+    getSentPlatformIds(
+      { platformMode: 'manual', manualPlatformIds: [20], isAiGenerated, aiParts },
+      known,
+    );
+  expect(send(true, ['music'], groups)).toEqual([22]);
+  expect(send(false, [], groups)).toEqual([20]);
+  expect(send(true, ['music'], [])).toEqual([]);
+  expect(send(true, [], [])).toEqual([20]);
 });

@@ -220,8 +220,17 @@ export function getPlatformIds(
     : getPresetPlatformIds(platformMode, scope);
 }
 
-/** To the server an empty list means every platform, and foreign ones take nothing from neural networks. */
-export function getSentPlatformIds(choice: PlatformChoice, groups: PlatformGroup[]): number[] {
+/**
+ * To the server an empty list means every platform, and foreign ones take nothing from neural networks.
+ * Empty while it isn't known what the choice stands for.
+ */
+export function getSentPlatformIds(
+  choice: PlatformChoice & Pick<ReleaseEditorValues, 'aiParts'>,
+  groups: PlatformGroup[],
+): number[] {
+  // A saved release opens without parts: where some are named, its platforms were chosen before that.
+  const isAnsweredAnew = choice.isAiGenerated && choice.aiParts.length > 0;
+  if (isAnsweredAnew && groups.length === 0) return [];
   const platformIds = getPlatformIds(choice, groups);
   const isEmptied = choice.isAiGenerated && platformIds.length === 0;
   return isEmptied ? getPresetPlatformIds('all', { groups, isAiGenerated: true }) : platformIds;
