@@ -7,6 +7,9 @@ import { WavWriter } from '@/platform/wav-writer';
 
 const { sampleRate, channelCount } = AUDIO_REQUIREMENTS;
 
+/** Small enough for the page to draw and take presses between two of them. */
+const BLOCK_FRAMES = 5 * sampleRate;
+
 /** The browser's own decoder and mixer, with the result in a file. */
 export class WebAudioConverter extends NativeModule implements AudioConverter {
   async convertToWavAsync(sourceUri: string, targetUri: string) {
@@ -20,7 +23,12 @@ export class WebAudioConverter extends NativeModule implements AudioConverter {
 
     const writer = new WavWriter(targetUri);
     try {
-      await writer.write([mixed.getChannelData(0), mixed.getChannelData(1)]);
+      const [left, right] = [mixed.getChannelData(0), mixed.getChannelData(1)];
+      for (let start = 0; start < mixed.length; start += BLOCK_FRAMES) {
+        const end = start + BLOCK_FRAMES;
+        await writer.write([left.subarray(start, end), right.subarray(start, end)]);
+        await new Promise((resolve) => setTimeout(resolve));
+      }
       return writer.finish();
     } finally {
       writer.close();
