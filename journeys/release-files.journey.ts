@@ -92,6 +92,16 @@ test('an excerpt is fifteen seconds long', async ({ page }) => {
   expect(Date.now() - start).toBeGreaterThan(12000);
 });
 
+test('the review plays a whole track from its first second', async ({ page }) => {
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, 'Проверка');
+  await button(page, 'Прослушать трек 1').click();
+  // One that ends by itself does so within its first second.
+  await page.waitForTimeout(1500);
+  await button(page, 'Пауза').click();
+  await expect(button(page, 'Прослушать трек 1')).toBeVisible();
+});
+
 test('a cover is checked before it counts, and a refused one leaves the earlier', async ({
   page,
   service,

@@ -1,4 +1,5 @@
 import type { AudioStatus } from 'expo-audio';
+import type { AudioEvents } from 'expo-audio/build/AudioModule.types';
 import {
   activePlayers,
   AudioPlayerWeb as BrowserAudioPlayer,
@@ -11,7 +12,7 @@ export { activePlayers };
 onSilenced(() => activePlayers.forEach((player) => player.pause()));
 
 /** What the browser's player keeps to itself, though the phone's reports it. */
-const UNREPORTED_EVENTS = ['loadstart', 'waiting', 'playing', 'ended'];
+const UNREPORTED_EVENTS = ['loadstart', 'canplay', 'waiting', 'playing', 'ended'];
 
 function getPlaybackState(media: HTMLMediaElement): string {
   if (media.error) return 'idle';
@@ -38,6 +39,13 @@ export class AudioPlayerWeb extends BrowserAudioPlayer {
     // A player that got another sound has dropped out of the list.
     activePlayers.add(this);
     super.play();
+  }
+
+  /** The browser's own reports call a sound paused in its first moment, and while it waits for data. */
+  emit<Event extends keyof AudioEvents>(event: Event, ...reports: Parameters<AudioEvents[Event]>) {
+    const [report] = reports;
+    if ('playing' in report) Object.assign(report, this.currentStatus, { error: report.error });
+    super.emit(event, ...reports);
   }
 
   _createMediaElement(): HTMLAudioElement {
