@@ -90,6 +90,11 @@ test('an excerpt is fifteen seconds long', async ({ page }) => {
   const start = Date.now();
   await expect(button(page, 'Послушать отсюда')).toBeVisible({ timeout: 30000 });
   expect(Date.now() - start).toBeGreaterThan(12000);
+
+  await button(page, 'Послушать отсюда').click();
+  await button(page, 'Удалить').click();
+  await button(page, 'Остановить').click();
+  await expect(button(page, 'Послушать отсюда')).toBeDisabled();
 });
 
 test('the review plays a whole track from its first second', async ({ page }) => {

@@ -120,7 +120,8 @@ export function ListenerTrack({ index, releaseCredit }: ListenerTrackProps) {
 
   const number = index + 1;
   const artists = describeReleaseCredit(getTrackCredit(track, releaseCredit));
-  const isPlayable = track.hasAudio && source !== null;
+  // What sounds can be stopped, although the track has lost its sound since.
+  const isPlayable = isPlaying || (track.hasAudio && source !== null);
   const Icon = isPlaying ? MediaPauseIcon : MediaPlayIcon;
 
   return (

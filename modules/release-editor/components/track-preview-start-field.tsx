@@ -82,7 +82,7 @@ export function TrackPreviewStartField({ index }: { index: number }) {
           isInline
           icon={isPlaying ? MediaPauseIcon : MediaPlayIcon}
           label={isPlaying ? 'Остановить' : 'Послушать отсюда'}
-          isDisabled={!source}
+          isDisabled={!source && !isPlaying}
           onPress={listen}
         />
         {isBeyondTrack ? (
