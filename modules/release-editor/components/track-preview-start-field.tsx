@@ -6,7 +6,7 @@ import { MediaPauseIcon } from '@/modules/release-editor/components/media-pause-
 import { MediaPlayIcon } from '@/modules/release-editor/components/media-play-icon';
 import {
   describePreviewStartProblem,
-  formatClock,
+  formatPreviewStart,
   parseClock,
   previewStartFits,
 } from '@/modules/release-editor/lib/isrc-clock';
@@ -55,7 +55,8 @@ export function TrackPreviewStartField({ index }: { index: number }) {
   };
   const leave = () => {
     field.onBlur();
-    if (start !== null && field.value !== formatClock(start)) field.onChange(formatClock(start));
+    const text = start === null ? field.value : formatPreviewStart(start);
+    if (text !== field.value) field.onChange(text);
   };
   const listen = () => {
     if (isPlaying) stop();

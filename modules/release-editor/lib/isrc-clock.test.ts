@@ -1,6 +1,7 @@
 import {
   describePreviewStartProblem,
   formatClock,
+  formatPreviewStart,
   isIsrcValidOrEmpty,
   normalizeIsrc,
   parseClock,
@@ -31,6 +32,11 @@ it('writes minutes without hours and cuts fractions', () => {
     '10:00',
     '60:00',
   ]);
+});
+
+it('writes the start of a preview as it can be read again', () => {
+  const starts = [0, 65, 5999, 6000, 9999];
+  expect(starts.map((start) => parseClock(formatPreviewStart(start)))).toEqual(starts);
 });
 
 const UNREADABLE = 'Не получилось прочитать время. Напишите его так: 0:20 или 1:05';

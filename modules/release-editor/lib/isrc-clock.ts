@@ -24,6 +24,12 @@ export function parseClock(text: string): number | null {
   return /^\d{1,4}$/.test(clock) ? Number(clock) : null;
 }
 
+const READABLE_MINUTES = 100;
+
+/** Written so that `parseClock` reads it again: late in a long mix, in seconds alone. */
+export const formatPreviewStart = (seconds: number): string =>
+  seconds < READABLE_MINUTES * 60 ? formatClock(seconds) : String(Math.floor(seconds));
+
 export const previewStartFits = (startSeconds: number, durationSeconds: number | null): boolean =>
   startSeconds === 0 || !durationSeconds || startSeconds < Math.floor(durationSeconds);
 
