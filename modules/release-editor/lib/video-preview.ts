@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   generateVideoFrames,
   readVideoMeta,
@@ -12,6 +13,9 @@ export const VIDEO_PREVIEW_QUERY_KEY = ['video-preview'];
 
 const FRAME = { times: [0.5], maxWidth: 160 };
 
+/** Without its picture or its size by then, a video is shown with what is known. */
+const DETAIL_LIMIT_MS = 15000;
+
 export type VideoPreview = {
   meta: VideoMeta | null;
   thumbnail: VideoFrame | null;
@@ -23,8 +27,16 @@ export type VideoPreview = {
 /** Asks for one byte: the answer tells how many there are. */
 async function readStoredSize(uri: string): Promise<number | null> {
   if (!/^https?:/.test(uri)) return null;
-  const answer = await fetch(uri, { headers: { Range: 'bytes=0-0' } });
-  return Number(answer.headers.get('content-range')?.split('/')[1]) || null;
+  const controller = new AbortController();
+  const { signal } = controller;
+  try {
+    const request = fetch(uri, { headers: { Range: 'bytes=0-0' }, signal });
+    const { headers } = await getAnswerInTime(request, DETAIL_LIMIT_MS);
+    return Number(headers.get('content-range')?.split('/')[1]) || null;
+  } finally {
+    // A storage without ranges sends the whole film, and the phone would keep it in memory.
+    controller.abort();
+  }
 }
 
 /** The phone's player tells the sides as they are stored; a frame stands as the viewer sees it. */
@@ -37,7 +49,7 @@ function turnLikeFrame(meta: VideoMeta | null, frame: VideoFrame | null): VideoM
 async function loadPreview(uri: string) {
   const [meta, thumbnail, storedSize] = await Promise.all([
     readVideoMeta(uri),
-    generateVideoFrames(uri, FRAME).then(
+    getAnswerInTime(generateVideoFrames(uri, FRAME), DETAIL_LIMIT_MS).then(
       ([frame]) => frame ?? null,
       () => null,
     ),
