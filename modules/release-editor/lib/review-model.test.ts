@@ -99,9 +99,9 @@ it('a mended warning keeps its place, and only the others count', () => {
     values: BLANK,
   });
   expect(warnItems.map(({ title, isDone }) => [title, isDone])).toEqual([
-    ['', true],
+    ['У автоматической проверки есть замечание', true],
     ['newer', false],
-    ['', false],
+    ['У автоматической проверки есть замечание', false],
   ]);
   expect(warnCount).toBe(2);
 });

@@ -7,6 +7,7 @@ import {
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { listMissingTrackParts, type TrackEntry } from '@/modules/release-editor/lib/track-form';
 import type { TrackPart } from '@/modules/release-editor/lib/track-part';
+import { getCheckMessage } from '@/modules/releases/lib/premoderation-notes';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { pluralRu } from '@/shared/lib/plural-ru';
 
@@ -192,7 +193,7 @@ export function buildReview(input: ReviewInput): ReleaseReview {
       .filter((check) => check.severity === severity)
       .map((check) => ({
         key: getLiveCheckKey(check),
-        title: check.message,
+        title: getCheckMessage(check),
         detail: check.subject_label || null,
         isDone: !openKeys.has(getLiveCheckKey(check)),
         fix: findLiveFix(check),

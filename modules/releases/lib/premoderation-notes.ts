@@ -18,17 +18,24 @@ const SEVERITIES: readonly NoteSeverity[] = ['error', 'warn', 'hint'];
 export const isCheckList = (results: unknown): results is PremoderationCheck[] =>
   Array.isArray(results) && results.every((check) => typeof check === 'object' && check !== null);
 
+/** What a check says; a result without words still says that there is one. */
+export const getCheckMessage = ({ message }: Pick<PremoderationCheck, 'message'>): string =>
+  message?.trim() ? message : 'У автоматической проверки есть замечание';
+
 /** Leaves out what has passed and puts the gravest first. */
 export function toPremoderationNotes(checks: readonly PremoderationCheck[]): CheckNote[] {
   return SEVERITIES.flatMap((severity) =>
     checks.filter((check) => check.severity === severity).map((check) => ({ severity, check })),
-  ).map(({ severity, check }, position) => ({
-    key: `${check.check_code}-${check.subject_id ?? ''}-${position}`,
-    severity,
-    message: check.subject_label ? `${check.subject_label}: ${check.message}` : check.message,
-    subject: check.subject_label || null,
-    detail: check.message,
-  }));
+  ).map(({ severity, check }, position) => {
+    const detail = getCheckMessage(check);
+    return {
+      key: `${check.check_code}-${check.subject_id ?? ''}-${position}`,
+      severity,
+      message: check.subject_label ? `${check.subject_label}: ${detail}` : detail,
+      subject: check.subject_label || null,
+      detail,
+    };
+  });
 }
 
 export const countNotes = (

@@ -10,7 +10,7 @@ export type PremoderationCheck = {
   subject_label?: string;
   /** The key of the draft that it concerns; for a track as in "tracks.0.title". */
   field?: string;
-  message: string;
+  message?: string;
   details?: object;
 };
 
