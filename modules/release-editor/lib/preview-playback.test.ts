@@ -14,7 +14,7 @@ function expectPlayer() {
     seekTo: jest.fn(async () => undefined),
     play: jest.fn(),
     pause: jest.fn(),
-    remove: jest.fn(),
+    release: jest.fn(),
   };
   jest.mocked(createAudioPlayer).mockReturnValueOnce(player as unknown as AudioPlayer);
   return {
@@ -41,7 +41,7 @@ it.each([
   expect(preview.current.isPlaying).toBe(true);
   await player.report({ currentTime: 20 });
   expect(preview.current.isPlaying).toBe(!hasEnded);
-  expect(player.remove).toHaveBeenCalledTimes(hasEnded ? 1 : 0);
+  expect(player.release).toHaveBeenCalledTimes(hasEnded ? 1 : 0);
   await act(async () => stopActivePreview());
   expect(preview.current.isPlaying).toBe(false);
 });

@@ -38,7 +38,8 @@ class Excerpt {
     this.isOver = true;
     clearActivePreview(this.stop);
     this.player.pause();
-    this.player.remove();
+    // `remove` would leave the phone's player alive, and headphones could start it again.
+    this.player.release();
     this.options.onEnd(hasFailed);
   }
 
