@@ -38,6 +38,17 @@ test('a new release says what it lacks, is created once and stays open', async (
   expect(await service.requests('POST /api/releases')).toHaveLength(1);
 });
 
+test('a search for a genre shows what it found from the top', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 600 });
+  await page.goto('/release-editor/new');
+  await chooseGenre(page, 'Soundtrack');
+  await button(page, 'Жанр: Soundtrack').click();
+  await expect(option(page, 'Soundtrack')).toBeInViewport();
+  await field(page, 'Найти жанр').fill('o');
+  await expect(option(page, 'Jazz')).toHaveCount(0);
+  await expect(option(page, 'Hip Hop/Rap').last()).toBeInViewport();
+});
+
 test('a release whose creation was never answered is not created twice', async ({
   page,
   service,

@@ -21,6 +21,8 @@ type OptionListProps<Value extends string | number> = {
   scroller: ScrollViewProps;
   options: readonly SheetOption<Value>[];
   selectedValue?: Value | null;
+  /** What a search has found is read from its top. */
+  isFound?: boolean;
   onSelect: (value: Value) => void;
   renderLeading?: (value: Value) => ReactNode;
 };
@@ -30,12 +32,15 @@ export function OptionList<Value extends string | number>({
   scroller: { style, ...scroller },
   options,
   selectedValue,
+  isFound = false,
   onSelect,
   renderLeading,
 }: OptionListProps<Value>) {
   const { height: windowHeight } = useWindowDimensions();
   const [initialIndex] = useState(() =>
-    Math.max(0, options.findIndex(({ value }) => value === selectedValue) - ROWS_BEFORE),
+    isFound
+      ? 0
+      : Math.max(0, options.findIndex(({ value }) => value === selectedValue) - ROWS_BEFORE),
   );
   const shortList = useRef<ScrollViewInstance>(null);
 

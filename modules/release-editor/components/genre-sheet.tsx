@@ -46,9 +46,8 @@ export function GenreSheet({
   const quickGenres = QUICK_GENRE_NAMES.flatMap((name) =>
     genres.filter((genre) => genre.name === name),
   );
-  const found = genres.filter(({ name }) =>
-    toSearchText(name).includes(toSearchText(search.trim())),
-  );
+  const wanted = toSearchText(search.trim());
+  const found = genres.filter(({ name }) => toSearchText(name).includes(wanted));
 
   return (
     <BottomSheet
@@ -78,6 +77,8 @@ export function GenreSheet({
           </View>
           {found.length > 0 ? (
             <OptionList
+              key={wanted}
+              isFound={wanted !== ''}
               scroller={scroller}
               options={found.map(({ id, name }) => ({ value: id, label: name }))}
               selectedValue={selectedGenreId}
