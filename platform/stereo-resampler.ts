@@ -1,4 +1,4 @@
-export type Stereo = [left: Float32Array, right: Float32Array];
+import type { Stereo } from '@/platform/stereo-mixer';
 
 /** How far the filter looks to either side, in samples of the lower rate. */
 const REACH = 24;

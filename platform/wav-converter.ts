@@ -3,7 +3,8 @@ import { File, FileMode } from 'expo-file-system';
 import { AUDIO_REQUIREMENTS } from '@/modules/release-editor/lib/audio-requirements';
 import { readFileStart } from '@/modules/release-editor/lib/read-file-start';
 import { findWavSound, type WavFormat } from '@/modules/release-editor/lib/wav-header';
-import { type Stereo, StereoResampler } from '@/platform/stereo-resampler';
+import { makeStereoMixer, type Stereo } from '@/platform/stereo-mixer';
+import { StereoResampler } from '@/platform/stereo-resampler';
 import { WavWriter } from '@/platform/wav-writer';
 
 export type AudioConverter = {
@@ -25,41 +26,25 @@ const FLOATS: Record<number, SampleReader> = {
   64: (view, offset) => view.getFloat64(offset, true),
 };
 
-/** Where the loudspeakers of so many channels stand: left, right, in the middle; the bass is left out. */
-const LAYOUTS = ['', 'M', 'LR', 'LRM', 'LRLR', 'LRMLR', 'LRM-LR', 'LRM-MLR', 'LRM-LRLR'];
-
-/** How much of each channel goes to one side. */
-function getShares(channelCount: number, side: 'L' | 'R'): number[] {
-  const layout = LAYOUTS[channelCount];
-  if (!layout) throw new Error(`${channelCount} channels`);
-  const shares = [...layout].map((place) => (place === side || place === 'M' ? 1 : 0));
-  const total = shares.reduce<number>((sum, share) => sum + share, 0);
-  return shares.map((share) => share / total);
-}
-
 /** Yields what turns bytes of that format into two channels. */
 function makeStereoReader({ isPcm, isFloat, bitsPerSample, channelCount }: WavFormat) {
   const readSample = (isPcm ? WHOLE_NUMBERS : isFloat ? FLOATS : {})[bitsPerSample];
   if (!readSample) throw new Error('Unknown samples');
   const sampleBytes = bitsPerSample / 8;
-  const leftShares = getShares(channelCount, 'L');
-  const rightShares = getShares(channelCount, 'R');
+  const mixToStereo = makeStereoMixer(channelCount);
 
   return (bytes: Uint8Array): Stereo => {
     const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
     const frameCount = Math.floor(bytes.length / sampleBytes / channelCount);
-    const left = new Float32Array(frameCount);
-    const right = new Float32Array(frameCount);
+    const channels = Array.from({ length: channelCount }, () => new Float32Array(frameCount));
     let offset = 0;
     for (let frame = 0; frame < frameCount; frame += 1) {
-      for (let channel = 0; channel < channelCount; channel += 1) {
-        const sample = readSample(view, offset);
-        left[frame]! += sample * leftShares[channel]!;
-        right[frame]! += sample * rightShares[channel]!;
+      for (const channel of channels) {
+        channel[frame] = readSample(view, offset);
         offset += sampleBytes;
       }
     }
-    return [left, right];
+    return mixToStereo(channels);
   };
 }
 

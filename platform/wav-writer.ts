@@ -2,7 +2,7 @@ import { File, type FileHandle, FileMode } from 'expo-file-system';
 
 import { AUDIO_REQUIREMENTS } from '@/modules/release-editor/lib/audio-requirements';
 import { createWavHeader } from '@/modules/release-editor/lib/wav-header';
-import type { Stereo } from '@/platform/stereo-resampler';
+import type { Stereo } from '@/platform/stereo-mixer';
 
 const FRAME_BYTES = 4;
 
