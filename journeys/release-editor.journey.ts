@@ -128,6 +128,27 @@ test('a remark without a field in the editor is read, and never opened', async (
   await expect(button(page, 'Свернуть')).toBeVisible();
 });
 
+test('a line stays open while its remark becomes a graver one', async ({ page, service }) => {
+  const remark = {
+    check_code: 'release.other',
+    field: 'title',
+    message: 'В названии лишние знаки',
+  };
+  for (const severity of ['warn', 'error']) {
+    const json = { results: [{ ...remark, severity }] };
+    await service.fault('POST /api/releases/premoderation-preview', { json });
+  }
+  await page.goto('/release-editor/release-polar-day');
+  await openStep(page, 'Проверка');
+  await button(page, /^В названии лишние знаки/).click();
+  await field(page, 'Название релиза').fill('Полярный день!');
+  await expect(page.getByText('Осталось заполнить 1 пункт')).toBeVisible();
+  await page.keyboard.insertText('!');
+  await expect(field(page, 'Название релиза')).toHaveValue('Полярный день!!');
+  await expect(button(page, 'Готово В названии лишние знаки')).toBeVisible();
+  await expect(heading(page, 'Всё готово к отправке')).toBeVisible();
+});
+
 test('a choice by country waits for the catalogue of platforms', async ({ page, service }) => {
   const PLATFORMS = 'GET /api/releases/platforms';
   await service.fault(PLATFORMS, { status: 500, times: 20 });

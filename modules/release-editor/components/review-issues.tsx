@@ -30,6 +30,8 @@ const MARKER_LOOK: Record<Tone, { text: ColorRole; fill: ColorRole }> = {
 
 type ReviewIssuesProps = {
   items: ReviewItem[];
+  /** The lines that may change to another list and back. */
+  liveItems?: ReviewItem[];
   tone: Tone;
   /** The first open line is expanded when the list comes on screen. */
   isFirstOpen?: boolean;
@@ -40,9 +42,20 @@ type ReviewIssuesProps = {
   frame?: (list: ReactNode) => ReactNode;
 };
 
+/** Somebody may be typing in the open line: it stays where it was, in whichever list it is by now. */
+function keepOpenLine(items: ReviewItem[], liveItems: ReviewItem[], openKey: string | null) {
+  const liveKeys = new Set(liveItems.map(({ key }) => key));
+  const ownKeys = new Set(items.map(({ key }) => key));
+  return [
+    ...items.filter(({ key }) => !liveKeys.has(key)),
+    ...liveItems.filter(({ key }) => ownKeys.has(key) || key === openKey),
+  ];
+}
+
 /** Lines that open their fix in place. A mended one stays until it is collapsed. */
 export function ReviewIssues({
   items,
+  liveItems = [],
   tone,
   isFirstOpen = false,
   renderFix,
@@ -53,7 +66,9 @@ export function ReviewIssues({
   const next = items.find(({ isDone, fix }) => !isDone && fix);
   const [expandedKey, setExpandedKey] = useState(isFirstOpen ? (next?.key ?? null) : null);
   const [lastKey, setLastKey] = useState<string | null>(null);
-  const visibleItems = items.filter(({ key, isDone }) => !isDone || key === expandedKey);
+  const visibleItems = keepOpenLine(items, liveItems, expandedKey).filter(
+    ({ key, isDone }) => !isDone || key === expandedKey,
+  );
   if (visibleItems.length === 0) return null;
 
   const expand = (key: string | null) => {

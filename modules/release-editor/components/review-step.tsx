@@ -39,7 +39,7 @@ type ReviewStepProps = {
 /** What is still missing, what a moderator may object to, and the release as listeners will see it. */
 export function ReviewStep({ catalogs, onOpenTracks, revealLine }: ReviewStepProps) {
   const { review, platformCount } = useReleaseReview(catalogs);
-  const { blockingItems, blockingCount, warnItems, appleMusicItem, hintItems } = review;
+  const { blockingItems, blockingCount, warnItems, appleMusicItem, hintItems, liveItems } = review;
 
   const renderFix = (fix: ReviewFix) => {
     if (fix.kind === 'release') return <ReleaseFix field={fix.field} catalogs={catalogs} />;
@@ -61,6 +61,7 @@ export function ReviewStep({ catalogs, onOpenTracks, revealLine }: ReviewStepPro
         <ReviewIssues
           isFirstOpen
           items={blockingItems}
+          liveItems={liveItems}
           tone="error"
           renderFix={renderFix}
           onOpen={revealLine}
@@ -68,6 +69,7 @@ export function ReviewStep({ catalogs, onOpenTracks, revealLine }: ReviewStepPro
       </ReviewSection>
       <ReviewIssues
         items={warnItems}
+        liveItems={liveItems}
         tone="warn"
         renderFix={renderFix}
         onOpen={revealLine}
@@ -88,6 +90,7 @@ export function ReviewStep({ catalogs, onOpenTracks, revealLine }: ReviewStepPro
       />
       <ReviewIssues
         items={hintItems}
+        liveItems={liveItems}
         tone="hint"
         renderFix={renderFix}
         onOpen={revealLine}

@@ -34,6 +34,8 @@ export type ReleaseReview = {
   appleMusicItem: ReviewItem;
   warnItems: ReviewItem[];
   hintItems: ReviewItem[];
+  /** What the server says in all three lists, each remark in its place whatever its severity. */
+  liveItems: ReviewItem[];
   blockingCount: number;
   warnCount: number;
   hasLiveErrors: boolean;
@@ -188,16 +190,18 @@ export function buildReview(input: ReviewInput): ReleaseReview {
     const isTrackGone = fix?.kind === 'track' && !values.tracks[fix.index];
     return isTrackGone ? null : fix;
   };
-  const listLiveItems = (severity: PremoderationCheck['severity']): ReviewItem[] =>
-    shownChecks
-      .filter((check) => check.severity === severity)
-      .map((check) => ({
-        key: getLiveCheckKey(check),
-        title: getCheckMessage(check),
-        detail: check.subject_label || null,
-        isDone: !openKeys.has(getLiveCheckKey(check)),
-        fix: findLiveFix(check),
-      }));
+  const liveItems = shownChecks.map((check): ReviewItem => {
+    const key = getLiveCheckKey(check);
+    return {
+      key,
+      title: getCheckMessage(check),
+      detail: check.subject_label || null,
+      isDone: !openKeys.has(key),
+      fix: findLiveFix(check),
+    };
+  });
+  const listLiveItems = (severity: PremoderationCheck['severity']) =>
+    liveItems.filter((_, place) => shownChecks[place]?.severity === severity);
 
   const blockingItems = [
     ...listReleaseItems(input),
@@ -217,6 +221,7 @@ export function buildReview(input: ReviewInput): ReleaseReview {
     },
     warnItems: listLiveItems('warn'),
     hintItems: listLiveItems('hint'),
+    liveItems,
     blockingCount: blockingItems.filter(({ isDone }) => !isDone).length,
     warnCount: liveResults.filter(({ severity }) => severity === 'warn').length,
     hasLiveErrors: liveResults.some(({ severity }) => severity === 'error'),
