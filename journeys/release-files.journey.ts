@@ -210,6 +210,8 @@ test('the frames of a clip stay open when its upload fails, and open only when a
   await pick(page, button(page, /^clip\.mov/), `${FILES}/clip.mov`);
   await button(page, 'Смотреть').click();
   await expect(button(page, 'Закрыть')).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.locator('video')).toBeInViewport({ ratio: 1 });
 });
 
 test('an editor over another one leaves its upload alone, and waits for none', async ({

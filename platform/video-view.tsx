@@ -1,6 +1,7 @@
 import type { VideoViewProps } from 'expo-video';
 import { VideoView as LibraryView } from 'expo-video/build/VideoView.web';
 import { type ComponentType, type RefAttributes, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 
 type ViewHandle = { nativeRef: { current: HTMLVideoElement | null } };
 
@@ -9,8 +10,11 @@ const BrowserVideoView = LibraryView as unknown as ComponentType<
   VideoViewProps & RefAttributes<ViewHandle>
 >;
 
-/** `expo-video`'s view, which misses the first frame in the browser when the loading is quick. */
-export function VideoView({ onFirstFrameRender, ...props }: VideoViewProps) {
+/**
+ * `expo-video`'s view, which in the browser misses the first frame when the loading is quick, and
+ * grows beyond its place with a tall picture.
+ */
+export function VideoView({ onFirstFrameRender, style, ...props }: VideoViewProps) {
   const view = useRef<ViewHandle>(null);
   const reportFirstFrame = useEffectEvent(() => onFirstFrameRender?.());
 
@@ -24,7 +28,9 @@ export function VideoView({ onFirstFrameRender, ...props }: VideoViewProps) {
     return () => video.removeEventListener('canplay', report);
   }, [props.player]);
 
-  return <BrowserVideoView {...props} ref={view} />;
+  return <BrowserVideoView {...props} style={[styles.video, style]} ref={view} />;
 }
+
+const styles = StyleSheet.create({ video: { minWidth: 0, minHeight: 0 } });
 
 export default VideoView;
