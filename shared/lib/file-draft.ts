@@ -12,7 +12,7 @@ type Choice<Item> = {
 const draftsFolder = new Directory(Paths.cache, 'drafts');
 
 /** Where pickers, the image encoder and running uploads keep their copies. */
-const PASSING_FOLDERS = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'ChatUpload'];
+const PASSING_FOLDERS = ['ImagePicker', 'ImageManipulator', 'ChatUpload'];
 
 /** For the start of the app: deletes what the last run left when it was killed. */
 export function discardForgottenDrafts(): void {

@@ -2,6 +2,14 @@ import { type DocumentPickerOptions, getDocumentAsync } from 'expo-document-pick
 
 import { openPicker } from '@/shared/lib/open-picker';
 
-/** Lets the user choose files. A browser's picker would read them whole, unless it is told not to. */
-export const pickDocuments = (options: Omit<DocumentPickerOptions, 'base64'>, limit?: number) =>
-  openPicker(() => getDocumentAsync({ ...options, base64: false }), limit);
+type Options = Pick<DocumentPickerOptions, 'type' | 'multiple'>;
+
+/**
+ * Lets the user choose files, which stay where they lie. Told otherwise, the phone's picker copies
+ * them while the whole app stands still, however long a cloud takes, and a browser's reads them whole.
+ */
+export const pickDocuments = (options: Options, limit?: number) =>
+  openPicker(
+    () => getDocumentAsync({ ...options, copyToCacheDirectory: false, base64: false }),
+    limit,
+  );

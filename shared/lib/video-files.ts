@@ -45,7 +45,7 @@ const RULES: Record<VideoKind, { extensions: string[]; format: string; size: str
 
 /** Null when the user chose nothing. */
 export async function pickVideoFile(): Promise<PickedVideo | null> {
-  const [picked] = await pickDocuments({ type: 'video/*', copyToCacheDirectory: false }, 1);
+  const [picked] = await pickDocuments({ type: 'video/*' }, 1);
   if (!picked) return null;
   const file = new File(picked.uri);
   return { file, name: picked.name, sizeBytes: picked.size ?? file.size };

@@ -68,11 +68,7 @@ export async function pickPhotos(): Promise<LocalAttachment[]> {
 }
 
 export async function pickFiles(): Promise<LocalAttachment[]> {
-  const documents = await pickDocuments({
-    type: '*/*',
-    multiple: true,
-    copyToCacheDirectory: true,
-  });
+  const documents = await pickDocuments({ type: '*/*', multiple: true });
   return documents.map(({ uri, name, mimeType, size }) => ({
     id: createAttachmentId(),
     uri,

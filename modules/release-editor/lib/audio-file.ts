@@ -40,7 +40,7 @@ const convertedFolder = new Directory(Paths.cache, 'converted-audio');
 
 /** Null when the user chose nothing. */
 export async function pickAudioFile(): Promise<PickedAudio | null> {
-  const [picked] = await pickDocuments({ type: 'audio/*', copyToCacheDirectory: false }, 1);
+  const [picked] = await pickDocuments({ type: 'audio/*' }, 1);
   if (!picked) return null;
   return { file: new File(picked.uri), name: picked.name, mimeType: picked.mimeType ?? null };
 }

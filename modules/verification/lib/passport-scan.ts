@@ -22,10 +22,7 @@ export function findScanProblem({ mimeType, size }: PickedScan): string | null {
 
 /** The document that the user chose, or null when none was. */
 export async function pickPassportScan(): Promise<PickedScan | null> {
-  const [document] = await pickDocuments(
-    { type: SCAN_CONTENT_TYPES, copyToCacheDirectory: true },
-    1,
-  );
+  const [document] = await pickDocuments({ type: SCAN_CONTENT_TYPES }, 1);
   if (!document) return null;
   const { uri, name, size = 0, mimeType = '' } = document;
   return { uri, name, size, mimeType };
