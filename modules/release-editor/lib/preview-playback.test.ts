@@ -71,3 +71,16 @@ it('ends when the system silences it, not while it waits for the network', async
   await player.report({ playing: false });
   expect(preview.current.isPlaying).toBe(false);
 });
+
+it('forgets a failure as soon as there is another sound', async () => {
+  const { result, rerender } = await renderHook((song: string) => usePreviewPlayback(song), {
+    initialProps: 'file:///song.wav',
+  });
+  const player = expectPlayer();
+  await act(async () => result.current.play(0));
+  await player.report({ error: 'Unreadable' });
+  expect(result.current.isFailed).toBe(true);
+  await rerender('file:///other.wav');
+  await rerender('file:///song.wav');
+  expect(result.current.isFailed).toBe(false);
+});

@@ -78,6 +78,8 @@ export function usePreviewPlayback(source: string | null, { isWholeTrack = false
   const [isPlaying, setIsPlaying] = useState(false);
   const [failedSource, setFailedSource] = useState<string | null>(null);
   const excerpt = useRef<Excerpt | null>(null);
+  // Another sound has failed at nothing yet, nor has this one when it is back.
+  if (failedSource !== null && failedSource !== source) setFailedSource(null);
 
   useEffect(
     () => () => {
@@ -108,7 +110,7 @@ export function usePreviewPlayback(source: string | null, { isWholeTrack = false
 
   return {
     isPlaying,
-    isFailed: failedSource !== null && failedSource === source,
+    isFailed: failedSource !== null,
     play,
     stop: () => excerpt.current?.stop(),
   };
