@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
 import { toJpegName } from '@/modules/release-editor/lib/cover-image';
@@ -54,10 +54,11 @@ export function clipFrameFits(meta: VideoMeta): boolean {
 export const formatFrameTime = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
-async function render(source: string | VideoFrame | ImageRef, size?: Size): Promise<ImageRef> {
-  const context = ImageManipulator.manipulate(source);
+/** Shrunk while it is read: whole, a photo of today's phones would take most of their memory. */
+async function render(source: string | VideoFrame) {
+  const context = ImageManipulator.manipulate(source, { maxWidth: MAX_SIDE, maxHeight: MAX_SIDE });
   try {
-    return await (size ? context.resize(size) : context).renderAsync();
+    return await context.renderAsync();
   } catch {
     throw new ClipCoverProblem(UNREADABLE);
   } finally {
@@ -65,18 +66,8 @@ async function render(source: string | VideoFrame | ImageRef, size?: Size): Prom
   }
 }
 
-async function fit(image: ImageRef): Promise<ImageRef> {
-  const size = fitSize(image);
-  if (size.width === image.width && size.height === image.height) return image;
-  try {
-    return await render(image, size);
-  } finally {
-    image.release();
-  }
-}
-
 async function encodeClipCover(source: string | VideoFrame, fileName: string): Promise<ClipCover> {
-  const image = await fit(await render(source));
+  const image = await render(source);
   try {
     if (!clipCoverSizeFits(image.width, image.height)) {
       throw new ClipCoverProblem(CLIP_COVER_SIZE_PROBLEM);

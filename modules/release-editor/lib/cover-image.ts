@@ -67,9 +67,10 @@ export async function encodeCover(
   { maxSide, quality } = COVER_ENCODING,
 ): Promise<EncodedCover> {
   const target = Math.min(side, maxSide);
-  const context = ImageManipulator.manipulate(uri).resize({ width: target, height: target });
+  // Read no larger than it is needed: the phone's memory may not hold the whole photo twice.
+  const context = ImageManipulator.manipulate(uri, { maxWidth: maxSide, maxHeight: maxSide });
   try {
-    const image = await context.renderAsync();
+    const image = await context.resize({ width: target, height: target }).renderAsync();
     const options = { format: SaveFormat.JPEG, compress: quality };
     const encoded = await image.saveAsync(options).finally(() => image.release());
     discardCachedFile(uri);
