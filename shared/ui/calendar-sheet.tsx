@@ -15,6 +15,7 @@ import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
 import { IconButton } from '@/shared/ui/icon-button';
 import { ChevronLeftSolidIcon } from '@/shared/ui/icons/chevron-left-solid-icon';
 import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-icon';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 const MONTHS = [
@@ -82,11 +83,11 @@ export function CalendarSheet({
           accessibilityLabel="Предыдущий месяц"
           onPress={() => turn(-1)}
         />
-        <View aria-live="polite">
+        <LiveRegion>
           <AppText variant="contentName" style={{ color: palette.contentText }}>
             {`${MONTHS[month.getMonth()]} ${year}`}
           </AppText>
-        </View>
+        </LiveRegion>
         <IconButton
           icon={ChevronRightSolidIcon}
           iconSize={CHEVRON_SIZE}

@@ -8,6 +8,7 @@ import { VIEWER_COLORS } from '@/shared/theme/mode-colors';
 import { CONTROL_HEIGHT, ICON, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { CloseIcon } from '@/shared/ui/icons/close-icon';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { OverlayWindow } from '@/shared/ui/overlay-window';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
@@ -60,9 +61,11 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
 function FailedPicture({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={[styles.picture, styles.failure]}>
-      <AppText role="alert" variant="callout" style={styles.text}>
-        Не удалось загрузить фото
-      </AppText>
+      <LiveRegion role="alert">
+        <AppText variant="callout" style={styles.text}>
+          Не удалось загрузить фото
+        </AppText>
+      </LiveRegion>
       <Pressable
         role="button"
         onPress={onRetry}

@@ -9,6 +9,7 @@ import { CircleXmarkSolidIcon } from '@/shared/ui/icons/circle-xmark-solid-icon'
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { LineMark } from '@/shared/ui/line-mark';
+import { LiveRegion } from '@/shared/ui/live-region';
 
 const TONES = {
   danger: { Icon: CircleXmarkSolidIcon, icon: 'danger', message: 'danger', role: 'alert' },
@@ -32,9 +33,10 @@ export function Notice({ tone, title, message, icon, children }: NoticeProps) {
   const palette = usePalette();
   const look = TONES[tone];
   const Icon = icon ?? look.Icon;
+  const Card = look.role === 'alert' ? LiveRegion : View;
 
   return (
-    <View role={look.role} style={[styles.card, { backgroundColor: palette.framedFill }]}>
+    <Card role={look.role} style={[styles.card, { backgroundColor: palette.framedFill }]}>
       <LineMark>
         <Icon size={16} color={palette[look.icon]} />
       </LineMark>
@@ -52,7 +54,7 @@ export function Notice({ tone, title, message, icon, children }: NoticeProps) {
         {children}
       </View>
       <InnerStroke color={palette.composerEdge} radius={RADIUS.md} />
-    </View>
+    </Card>
   );
 }
 

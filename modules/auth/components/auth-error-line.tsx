@@ -6,13 +6,14 @@ import { TEXT_STYLE } from '@/shared/theme/typography';
 import { AppText } from '@/shared/ui/app-text';
 import { FIELD_ICON_SIZE } from '@/shared/ui/field-style';
 import { CircleWarningIcon } from '@/shared/ui/icons/circle-warning-icon';
+import { LiveRegion } from '@/shared/ui/live-region';
 
 export function AuthErrorLine({ message }: { message: string }) {
   const palette = usePalette();
   const { fontScale } = useWindowDimensions();
 
   return (
-    <View role="alert" style={styles.row}>
+    <LiveRegion role="alert" style={styles.row}>
       {/* As high as the first line of the message, whatever the system's font size. */}
       <View style={[styles.icon, { height: TEXT_STYLE.footnote.lineHeight * fontScale }]}>
         <CircleWarningIcon size={FIELD_ICON_SIZE} color={palette.danger} />
@@ -20,7 +21,7 @@ export function AuthErrorLine({ message }: { message: string }) {
       <AppText variant="footnote" tone="danger" style={styles.message}>
         {message}
       </AppText>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
 import type { CommandState } from '@/shared/lib/use-command';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
+import { LiveRegion } from '@/shared/ui/live-region';
 
 type ResendLetterLinkProps = {
   resend: Pick<CommandState<string>, 'isRunning' | 'isDone' | 'errorMessage'>;
@@ -16,7 +17,7 @@ export function ResendLetterLink({ resend, successMessage, onResend }: ResendLet
   const label = isDone || errorMessage ? 'Отправить ещё раз' : 'Отправить письмо повторно';
 
   return (
-    <View aria-live="polite" style={styles.region}>
+    <LiveRegion style={styles.region}>
       <AuthQuietLink
         label={isRunning ? 'Отправляем…' : label}
         isDisabled={isRunning}
@@ -32,7 +33,7 @@ export function ResendLetterLink({ resend, successMessage, onResend }: ResendLet
           {errorMessage}
         </AppText>
       ) : null}
-    </View>
+    </LiveRegion>
   );
 }
 

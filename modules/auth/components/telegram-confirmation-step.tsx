@@ -12,6 +12,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { Button } from '@/shared/ui/button';
 import { TelegramIcon } from '@/shared/ui/icons/telegram-icon';
+import { LiveRegion } from '@/shared/ui/live-region';
 
 type TelegramConfirmationStepProps = {
   /** Names the reset that the user confirms in the bot. */
@@ -55,12 +56,12 @@ export function TelegramConfirmationStep({
           )}
         />
       ) : (
-        <View aria-live="polite" style={styles.waiting}>
+        <LiveRegion style={styles.waiting}>
           <ActivityIndicator size="small" color={palette.accent} />
           <AppText variant="footnote" tone="tertiary" style={styles.waitingText}>
             Экран обновится сам после ответа в боте
           </AppText>
-        </View>
+        </LiveRegion>
       )}
       <AuthQuietLink label="Выбрать другой способ" onPress={onChooseAnotherMethod} />
     </View>

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useReleaseRequestAnswer } from '@/modules/notifications/lib/use-release-request-answer';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
 import { AppText } from '@/shared/ui/app-text';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
 import { pillRow } from '@/shared/ui/pill-row';
 
@@ -22,11 +23,11 @@ export function ReleaseRequestActions({ notification, style }: ReleaseRequestAct
 
   if (answer) {
     return (
-      <View aria-live="polite" style={style}>
+      <LiveRegion style={style}>
         <AppText variant="composerChip" tone="tertiary">
           {ANSWER_TEXTS[answer]}
         </AppText>
-      </View>
+      </LiveRegion>
     );
   }
   if (notification.isRead) return null;

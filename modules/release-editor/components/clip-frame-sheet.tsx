@@ -11,6 +11,7 @@ import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
 import { pillRow } from '@/shared/ui/pill-row';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
@@ -87,11 +88,13 @@ export function ClipFrameSheet({
         {selected ? <Image source={selected} contentFit="contain" style={styles.picture} /> : null}
         {frames ? <FrameStrip frames={frames} selected={position} onSelect={setPosition} /> : null}
         {hasFailed || hasTakeFailed ? (
-          <AppText role="alert" variant="callout" tone="danger">
-            {hasFailed
-              ? 'Не получилось открыть клип. Загрузите обложку картинкой'
-              : 'Не получилось взять кадр. Попробуйте другой момент или загрузите картинку'}
-          </AppText>
+          <LiveRegion role="alert">
+            <AppText variant="callout" tone="danger">
+              {hasFailed
+                ? 'Не получилось открыть клип. Загрузите обложку картинкой'
+                : 'Не получилось взять кадр. Попробуйте другой момент или загрузите картинку'}
+            </AppText>
+          </LiveRegion>
         ) : null}
       </View>
     </BottomSheet>

@@ -9,6 +9,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { CircleXmarkSolidIcon } from '@/shared/ui/icons/circle-xmark-solid-icon';
 import { LineMark } from '@/shared/ui/line-mark';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { RadioMark } from '@/shared/ui/radio-mark';
 
 const TYPES = [
@@ -62,14 +63,14 @@ export function ReleaseTypePicker() {
         </AppText>
       ) : null}
       {fieldState.error ? (
-        <View role="alert" style={styles.error}>
+        <LiveRegion role="alert" style={styles.error}>
           <LineMark>
             <CircleXmarkSolidIcon size={16} color={palette.danger} />
           </LineMark>
           <AppText variant="callout" tone="danger" style={styles.errorText}>
             {fieldState.error.message}
           </AppText>
-        </View>
+        </LiveRegion>
       ) : null}
     </View>
   );

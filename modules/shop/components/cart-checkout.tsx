@@ -11,6 +11,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { GiftSolidIcon } from '@/shared/ui/icons/gift-solid-icon';
 import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { QuietFact } from '@/shared/ui/quiet-fact';
@@ -112,9 +113,11 @@ function Shortfall({ amount, onDeposit }: { amount: number; onDeposit: () => voi
   const styles = useThemedStyles();
   return (
     <View style={[styles.row, styles.shortfall]}>
-      <AppText role="alert" variant="dialogText" tone="danger" style={styles.shortfallText}>
-        {`Не хватает ${formatShopMoney(amount)} — пополните баланс, чтобы оформить заказ.`}
-      </AppText>
+      <LiveRegion role="alert" style={styles.shortfallText}>
+        <AppText variant="dialogText" tone="danger">
+          {`Не хватает ${formatShopMoney(amount)} — пополните баланс, чтобы оформить заказ.`}
+        </AppText>
+      </LiveRegion>
       <QuietChip label="Пополнить" icon={PlusSolidIcon} isInline onPress={onDeposit} />
     </View>
   );

@@ -19,6 +19,7 @@ import { FormTextField } from '@/shared/ui/form-text-field';
 import { CircleCheckSolidIcon } from '@/shared/ui/icons/circle-check-solid-icon';
 import { FileContentSolidIcon } from '@/shared/ui/icons/file-content-solid-icon';
 import { LockSolidIcon } from '@/shared/ui/icons/lock-solid-icon';
+import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
 
 /** As long as DD.MM.YYYY. */
@@ -65,9 +66,11 @@ export function VerificationForm({ userId, rejection }: VerificationFormProps) {
       <IdentityFields control={control} />
       <ScanField scan={scan} onPick={pick} onRemove={remove} />
       {submit.errorMessage ? (
-        <AppText role="alert" variant="callout" tone="danger">
-          {submit.errorMessage}
-        </AppText>
+        <LiveRegion role="alert">
+          <AppText variant="callout" tone="danger">
+            {submit.errorMessage}
+          </AppText>
+        </LiveRegion>
       ) : null}
       <PillAction
         tone="accent"
