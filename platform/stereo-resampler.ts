@@ -52,18 +52,22 @@ export class StereoResampler {
     const left = join(this.rest[0], stereo[0]);
     const right = join(this.rest[1], stereo[1]);
     const { reach, step, filters } = this;
+    const tapCount = reach * 2;
     const count = Math.max(0, Math.ceil((left.length - reach - this.position) / step));
     const result: Stereo = [new Float32Array(count), new Float32Array(count)];
     for (let frame = 0; frame < count; frame += 1) {
       const place = this.position + frame * step;
       const whole = Math.floor(place);
       const filter = filters[Math.round((place - whole) * PHASES)]!;
-      const start = whole - reach + 1;
+      let source = whole - reach + 1;
       let leftSum = 0;
       let rightSum = 0;
-      for (let tap = 0; tap < filter.length; tap += 1) {
-        leftSum += left[start + tap]! * filter[tap]!;
-        rightSum += right[start + tap]! * filter[tap]!;
+      // The phone's engine compiles nothing: every look-up in here lengthens the wait for a song.
+      for (let tap = 0; tap < tapCount; tap += 1) {
+        const share = filter[tap]!;
+        leftSum += left[source]! * share;
+        rightSum += right[source]! * share;
+        source += 1;
       }
       result[0][frame] = leftSum;
       result[1][frame] = rightSum;
