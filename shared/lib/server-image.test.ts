@@ -4,10 +4,16 @@ import { COMMENT_PHOTO_RULES, getPhotoProblem } from '@/shared/lib/photo-rules';
 import { toServerImage } from '@/shared/lib/server-image';
 
 const mockSave = jest.fn();
+const mockRelease = jest.fn();
 
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
-  ImageManipulator: { manipulate: () => ({ renderAsync: async () => ({ saveAsync: mockSave }) }) },
+  ImageManipulator: {
+    manipulate: () => ({
+      renderAsync: async () => ({ saveAsync: mockSave, release: () => mockRelease('image') }),
+      release: () => mockRelease('source'),
+    }),
+  },
 }));
 
 const createImage = (name: string, mimeType: string) => ({
@@ -37,6 +43,13 @@ it.each([
     mimeType: 'image/jpeg',
     sizeBytes: 4,
   });
+});
+
+it('frees what it has read, also when the phone has no room for the copy', async () => {
+  mockRelease.mockClear();
+  mockSave.mockRejectedValueOnce(new Error('No space left'));
+  await expect(toServerImage(createImage('a.heic', 'image/heic'))).rejects.toThrow('No space left');
+  expect(mockRelease.mock.calls).toEqual([['image'], ['source']]);
 });
 
 it.each([

@@ -1,5 +1,7 @@
 import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
+
+import { encodeJpeg } from '@/shared/lib/encode-jpeg';
 
 /** An image on the device, ready to be uploaded. */
 export type LocalImageFile = {
@@ -20,13 +22,12 @@ export const isServerImageType = (mimeType: string): boolean =>
 const toJpegName = (name: string) => `${name.replace(/\.[^.]+$/, '')}.jpg`;
 
 export async function convertToJpeg({ uri, name }: LocalImageFile): Promise<LocalImageFile> {
-  const image = await ImageManipulator.manipulate(uri).renderAsync();
-  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: JPEG_QUALITY });
+  const jpegUri = await encodeJpeg(ImageManipulator.manipulate(uri), JPEG_QUALITY);
   return {
-    uri: saved.uri,
+    uri: jpegUri,
     name: toJpegName(name),
     mimeType: 'image/jpeg',
-    sizeBytes: new File(saved.uri).size,
+    sizeBytes: new File(jpegUri).size,
   };
 }
 

@@ -35,8 +35,9 @@ describe('an upload', () => {
 
   beforeEach(() => {
     resized.writeSync('small');
-    const renderAsync = async () => ({ saveAsync: async () => ({ uri: resized.uri }) });
-    resize.mockReset().mockReturnValue({ renderAsync });
+    const release = () => undefined;
+    const renderAsync = async () => ({ saveAsync: async () => ({ uri: resized.uri }), release });
+    resize.mockReset().mockReturnValue({ renderAsync, release });
     jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
   });
 

@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
 import { uploadChatAttachment } from '@/modules/messenger/lib/chat-attachments';
@@ -10,6 +10,7 @@ import {
 import { getUploadFailureText, hasTexts } from '@/shared/api/photo-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
+import { encodeJpeg } from '@/shared/lib/encode-jpeg';
 import { openPicker } from '@/shared/lib/open-picker';
 
 export type ProfileImageKind = 'avatar' | 'banner';
@@ -79,11 +80,8 @@ export function getProfileImageProblem({
   return size > MAX_BYTES ? 'Файл слишком большой. Максимум 30 МБ' : null;
 }
 
-async function resize(uri: string, width: number): Promise<File> {
-  const image = await ImageManipulator.manipulate(uri).resize({ width }).renderAsync();
-  const result = await image.saveAsync({ format: SaveFormat.JPEG, compress: JPEG_QUALITY });
-  return new File(result.uri);
-}
+const resize = async (uri: string, width: number): Promise<File> =>
+  new File(await encodeJpeg(ImageManipulator.manipulate(uri).resize({ width }), JPEG_QUALITY));
 
 async function uploadResized(kind: ProfileImageKind, file: File): Promise<string> {
   const { path, answerField } = KINDS[kind];

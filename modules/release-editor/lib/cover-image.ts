@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
 import { isCheckList } from '@/modules/releases/lib/premoderation-notes';
@@ -10,6 +10,7 @@ import {
   uploadWithSession,
 } from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
+import { encodeJpeg } from '@/shared/lib/encode-jpeg';
 import { formatMegabytes } from '@/shared/lib/format-megabytes';
 import { openPicker } from '@/shared/lib/open-picker';
 import { discardCachedFile, getOriginalFileName } from '@/shared/lib/picker-files';
@@ -68,16 +69,10 @@ export async function encodeCover(
 ): Promise<EncodedCover> {
   const target = Math.min(side, maxSide);
   // Read no larger than it is needed: the phone's memory may not hold the whole photo twice.
-  const context = ImageManipulator.manipulate(uri, { maxWidth: maxSide, maxHeight: maxSide });
-  try {
-    const image = await context.resize({ width: target, height: target }).renderAsync();
-    const options = { format: SaveFormat.JPEG, compress: quality };
-    const encoded = await image.saveAsync(options).finally(() => image.release());
-    discardCachedFile(uri);
-    return { uri: encoded.uri, fileName };
-  } finally {
-    context.release();
-  }
+  const crop = ImageManipulator.manipulate(uri, { maxWidth: maxSide, maxHeight: maxSide });
+  const encodedUri = await encodeJpeg(crop.resize({ width: target, height: target }), quality);
+  discardCachedFile(uri);
+  return { uri: encodedUri, fileName };
 }
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
