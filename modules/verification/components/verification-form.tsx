@@ -11,7 +11,6 @@ import type { VerificationApplication } from '@/modules/verification/lib/verific
 import type { IdentityFormValues } from '@/modules/verification/lib/verification-crypto';
 import { formatFileSize } from '@/shared/lib/format-file-size';
 import { useShownCommand } from '@/shared/lib/use-command';
-import { useFileDraft } from '@/shared/lib/use-file-draft';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FilePickField } from '@/shared/ui/file-pick-field';
@@ -43,10 +42,9 @@ type VerificationFormProps = {
 export function VerificationForm({ userId, rejection }: VerificationFormProps) {
   const { control, handleSubmit } = useForm({ defaultValues: EMPTY_FORM });
   const { lastName, firstName, passportNumber, birthDate } = useWatch({ control });
-  const draft = useFileDraft();
-  const { submit, isSubmitting } = useSubmitVerification(userId, draft);
+  const { submit, isSubmitting } = useSubmitVerification(userId);
   useShownCommand(submit);
-  const { scan, pick, remove } = useHeldScan(draft, isSubmitting);
+  const { scan, pick, remove } = useHeldScan(isSubmitting);
   const isComplete =
     [lastName, firstName, passportNumber].every((text) => text?.trim()) &&
     birthDate?.length === BIRTH_DATE_LENGTH &&

@@ -12,8 +12,6 @@ import {
   PersonalDataError,
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
-import type { FileDraft } from '@/shared/lib/file-draft';
-import { discardCachedFile } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -29,8 +27,8 @@ export const selectVerificationStatus = (
 
 const FILED = 'Заявка подана успешно';
 
-/** For the form that holds the scan: one submission at a time, wherever in the app it was started. */
-export function useSubmitVerification(userId: string | undefined, draft: FileDraft) {
+/** One submission at a time, wherever in the app it was started. */
+export function useSubmitVerification(userId: string | undefined) {
   const queryClient = useQueryClient();
 
   const submit = useCommand({
@@ -39,8 +37,7 @@ export function useSubmitVerification(userId: string | undefined, draft: FileDra
     isUpload: true,
     send: async (input: VerificationInput) => {
       if (!userId) throw new PersonalDataError('Войдите в аккаунт заново и попробуйте ещё раз');
-      await draft.hold(() => submitVerification(input, userId));
-      discardCachedFile(input.scan.uri);
+      await submitVerification(input, userId);
     },
     waitsFor: [MY_VERIFICATION_QUERY_KEY],
     wasCarriedOut: async () => (await getMyVerification())?.status === 'pending',
