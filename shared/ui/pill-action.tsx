@@ -79,6 +79,8 @@ export function PillAction({
   return (
     <Pressable
       role="button"
+      // Of a busy button without it the phone says only that it is busy.
+      aria-label={isLoading ? label : undefined}
       aria-busy={isLoading}
       disabled={isDisabled || isLoading}
       onPress={() => onPress?.()}

@@ -49,6 +49,8 @@ export function QuietChip({
   return (
     <Pressable
       role="button"
+      // Of a busy button without it the phone says only that it is busy.
+      aria-label={isBusy ? label : undefined}
       aria-busy={isBusy}
       disabled={isDisabled}
       hitSlop={verticalTouchSlop(CHIP_HEIGHT)}

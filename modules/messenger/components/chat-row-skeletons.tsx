@@ -12,7 +12,7 @@ const ROWS = [0, 1, 2, 3];
 export function ChatRowSkeletons({ accessibilityLabel }: { accessibilityLabel: string }) {
   const styles = useThemedStyles();
   return (
-    <View role="progressbar" aria-label={accessibilityLabel}>
+    <View accessible role="progressbar" aria-label={accessibilityLabel}>
       {ROWS.map((row) => (
         <View key={row} style={styles.row}>
           <View style={styles.avatar} />

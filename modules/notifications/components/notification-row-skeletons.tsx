@@ -9,7 +9,7 @@ const ROWS = [0, 1, 2, 3, 4];
 export function NotificationRowSkeletons() {
   const styles = useThemedStyles();
   return (
-    <View role="progressbar" aria-label="Загружаем уведомления" style={styles.group}>
+    <View accessible role="progressbar" aria-label="Загружаем уведомления" style={styles.group}>
       <FramedGroup>
         {ROWS.map((row) => (
           <View key={row} style={styles.row}>

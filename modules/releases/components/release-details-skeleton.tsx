@@ -14,7 +14,7 @@ export function ReleaseDetailsSkeleton() {
   const coverSize = useReleaseCoverSize();
 
   return (
-    <View role="progressbar" aria-label="Загружаем релиз" style={styles.column}>
+    <View accessible role="progressbar" aria-label="Загружаем релиз" style={styles.column}>
       <View style={[styles.cover, { width: coverSize, height: coverSize }]} />
       <View style={styles.texts}>
         <View style={[styles.bar, { width: 64 }]} />

@@ -11,7 +11,7 @@ export function ReleaseRowSkeletons() {
   const styles = useThemedStyles();
 
   return (
-    <View role="progressbar" aria-label="Загружаем релизы" style={styles.list}>
+    <View accessible role="progressbar" aria-label="Загружаем релизы" style={styles.list}>
       {ROWS.map((row) => (
         <View key={row} style={styles.row}>
           <View style={styles.cover} />

@@ -48,6 +48,8 @@ function Swatch({ color, isSelected, onPress }: SwatchProps) {
       role="button"
       aria-label={`Цвет ${color}`}
       aria-pressed={isSelected}
+      // The phone's word for it; a browser ignores it.
+      accessibilityState={{ selected: isSelected }}
       hitSlop={{ top: 10, bottom: 10, left: 6, right: 6 }}
       onPress={onPress}
       style={[styles.swatch, { backgroundColor: color, borderColor: edge }]}
