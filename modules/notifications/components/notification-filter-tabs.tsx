@@ -29,6 +29,7 @@ export const NotificationFilterTabs = ({
 const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: SPACE.xs,
     paddingHorizontal: PAGE_GUTTER,
     paddingBottom: SPACE.md,

@@ -125,6 +125,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
     gap: SPACE.md,
   },
   pitch: { paddingHorizontal: SPACE.lg, paddingVertical: 10 },
-  state: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
+  state: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.sm },
   day: { color: palette.composerFaint },
 }));

@@ -36,6 +36,7 @@ export function EditorSteps({ step, trackCount, onChange }: EditorStepsProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: SPACE.xs,
     paddingHorizontal: PAGE_GUTTER,
     paddingBottom: SPACE.md,

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { QuietChip } from '@/shared/ui/quiet-chip';
+
+/** Where the button leaves less for the name, it goes below it. */
+const NAME_ROOM = 44;
 
 type CompactRowProps = {
   thumb: ReactNode;
@@ -25,11 +28,12 @@ export function CompactRow({
   onAction,
 }: CompactRowProps) {
   const styles = useThemedStyles();
+  const { fontScale } = useWindowDimensions();
 
   return (
     <View style={styles.row}>
       {thumb}
-      <View style={styles.texts}>
+      <View style={[styles.texts, { flexBasis: NAME_ROOM * fontScale }]}>
         <AppText variant="contentNameSmall" numberOfLines={1} style={styles.title}>
           {title}
         </AppText>
@@ -51,12 +55,13 @@ export function CompactRow({
 const useThemedStyles = createThemedStyles((palette) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: SPACE.sm,
     padding: SPACE.md,
     paddingRight: SPACE.sm,
   },
-  texts: { flex: 1, gap: SPACE.xxs, marginLeft: SPACE.xs },
+  texts: { flexGrow: 1, flexShrink: 1, gap: SPACE.xxs, marginLeft: SPACE.xs },
   title: { color: palette.contentText },
   meta: { color: palette.composerQuiet },
   action: { paddingHorizontal: SPACE.md },

@@ -118,6 +118,13 @@ const useThemedStyles = createThemedStyles((palette) => ({
     textAlign: 'center',
     color: palette.coverText,
   },
-  meta: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm, marginTop: SPACE.md },
+  meta: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.sm,
+    marginTop: SPACE.md,
+  },
   metaText: { ...TINT_FROM_BACKDROP, color: palette.coverTextSoft },
 }));

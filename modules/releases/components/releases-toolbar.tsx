@@ -49,6 +49,7 @@ export function ReleasesToolbar({
 const useThemedStyles = createThemedStyles((palette) => ({
   toolbar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: SPACE.sm,
     paddingHorizontal: CONTENT_GUTTER,

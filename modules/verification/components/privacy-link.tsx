@@ -18,7 +18,7 @@ export function PrivacyLink() {
       onPress={() => openWebPage(SITE_LINKS.verificationPrivacy).catch(() => undefined)}
       style={({ pressed }) => [styles.link, pressed && { opacity: disabledOpacity }]}
     >
-      <AppText variant="composerChip" style={{ color: composerQuiet }}>
+      <AppText variant="composerChip" style={[styles.label, { color: composerQuiet }]}>
         {LABEL}
       </AppText>
       <ArrowUpRightIcon size={12} color={composerQuiet} />
@@ -27,5 +27,12 @@ export function PrivacyLink() {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACE.xs },
+  link: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SPACE.xs,
+  },
+  label: { flexShrink: 1 },
 });
