@@ -54,7 +54,12 @@ export function ControlStrip({
 
   if (revealedIndex === undefined) {
     return (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} {...strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...strip}
+      >
         {children}
       </ScrollView>
     );
@@ -131,6 +136,7 @@ function RevealingStrip({
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       {...strip}
       fadingEdgeLength={fadeWidth > 0 ? fadingEdgeLength : undefined}
       onLayout={({ nativeEvent }) => {
