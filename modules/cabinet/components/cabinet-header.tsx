@@ -10,6 +10,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { IconButton } from '@/shared/ui/icon-button';
 import { ArrowLeftSolidIcon } from '@/shared/ui/icons/arrow-left-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { restOfRow } from '@/shared/ui/rest-of-row';
 import { touchSlop } from '@/shared/ui/touch-slop';
 
 const BACK_SIZE = 38;
@@ -88,7 +89,7 @@ export function CabinetHeader({
         // The phone breaks a word sooner than that it shrinks a text of several lines.
         maxFontSizeMultiplier={isWrapped ? Math.max(1, room / leastRoom) : undefined}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-        style={[styles.rootTitle, { flexBasis: leastRoom }]}
+        style={[styles.rootTitle, restOfRow(leastRoom)]}
       >
         {title}
       </AppText>
@@ -116,7 +117,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   pushedActions: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   title: { flex: 1 },
-  rootTitle: { flexGrow: 1, flexShrink: 1, color: palette.headingText },
+  rootTitle: { color: palette.headingText },
   back: {
     width: BACK_SIZE,
     height: BACK_SIZE,

@@ -13,6 +13,7 @@ import { CheckIcon } from '@/shared/ui/icons/check-icon';
 import { ChevronUpSolidIcon } from '@/shared/ui/icons/chevron-up-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { QuietChip } from '@/shared/ui/quiet-chip';
+import { restOfRow } from '@/shared/ui/rest-of-row';
 
 const MOVE_MS = 200;
 const LEAVE_MS = 160;
@@ -205,7 +206,7 @@ export function ReviewIssueRow({ item, position, tone, isOpen, onToggle }: Revie
         )}
       </View>
       <View style={styles.content}>
-        <View style={[styles.texts, { flexBasis: TEXT_ROOM * fontScale }]}>
+        <View style={[styles.texts, restOfRow(TEXT_ROOM * fontScale)]}>
           <AppText variant="contentName" style={themed.title}>
             {isDone ? 'Готово' : title}
           </AppText>
@@ -254,7 +255,7 @@ const styles = StyleSheet.create({
     columnGap: SPACE.md,
     rowGap: SPACE.sm,
   },
-  texts: { flexGrow: 1, flexShrink: 1, gap: SPACE.xxs },
+  texts: { gap: SPACE.xxs },
   fix: { gap: SPACE.lg, padding: SPACE.md, paddingTop: SPACE.sm },
   separator: { height: 1 },
   chip: { alignSelf: 'flex-start' },

@@ -6,6 +6,7 @@ import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { QuietChip } from '@/shared/ui/quiet-chip';
+import { restOfRow } from '@/shared/ui/rest-of-row';
 
 /** Where the button leaves less for the name, it goes below it. */
 const NAME_ROOM = 44;
@@ -33,7 +34,7 @@ export function CompactRow({
   return (
     <View style={styles.row}>
       {thumb}
-      <View style={[styles.texts, { flexBasis: NAME_ROOM * fontScale }]}>
+      <View style={[styles.texts, restOfRow(NAME_ROOM * fontScale)]}>
         <AppText variant="contentNameSmall" numberOfLines={1} style={styles.title}>
           {title}
         </AppText>
@@ -61,7 +62,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
     padding: SPACE.md,
     paddingRight: SPACE.sm,
   },
-  texts: { flexGrow: 1, flexShrink: 1, gap: SPACE.xxs, marginLeft: SPACE.xs },
+  texts: { gap: SPACE.xxs, marginLeft: SPACE.xs },
   title: { color: palette.contentText },
   meta: { color: palette.composerQuiet },
   action: { paddingHorizontal: SPACE.md },
