@@ -61,7 +61,7 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
 function FailedPicture({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={[styles.picture, styles.failure]}>
-      <LiveRegion role="alert">
+      <LiveRegion accessible role="alert">
         <AppText variant="callout" style={styles.text}>
           Не удалось загрузить фото
         </AppText>
