@@ -1,8 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, PixelRatio, StyleSheet, View } from 'react-native';
 
 import { DayChip } from '@/modules/messenger/components/day-chip';
 import type { ThreadEntry } from '@/modules/messenger/lib/chat-time';
+import { FOLLOW_DISTANCE } from '@/modules/messenger/lib/thread-scroller';
 import type { ThreadNavigator } from '@/modules/messenger/lib/use-thread-navigator';
 import type { PagedListState } from '@/shared/api/use-paged-list';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
@@ -22,7 +23,12 @@ const DRAWING = {
   calm: { windowSize: 7, maxToRenderPerBatch: 10 },
   jumping: { windowSize: 41, maxToRenderPerBatch: 80 },
 };
-const HOLD_PLACE = { minIndexForVisible: 0 };
+/** The phone holds the place even at the newest message, and would leave the next one out of sight. */
+const HOLD_PLACE = {
+  minIndexForVisible: 0,
+  // Android compares it with its own pixels.
+  autoscrollToTopThreshold: PixelRatio.getPixelSizeForLayoutSize(FOLLOW_DISTANCE),
+};
 
 export type MessageEntry<Item> = Extract<ThreadEntry<Item>, { kind: 'message' }>;
 

@@ -4,7 +4,7 @@ import type { FlatList } from 'react-native';
 import type { ThreadEntry } from '@/modules/messenger/lib/chat-time';
 
 /** So close to the newest message, the list moves along with those that arrive. */
-const FOLLOW_DISTANCE = 80;
+export const FOLLOW_DISTANCE = 80;
 const HIGHLIGHT_MS = 1500;
 /** The rows of the last page are there by then. */
 const JUMP_DELAY_MS = 120;
