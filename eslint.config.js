@@ -9,6 +9,20 @@ const EVERYWHERE = [
     message: 'metro.config.js leaves these entrances and exits out of the app.',
   },
 ];
+/** The types and the browser know them. */
+const BROWSER_ONLY = Object.entries({
+  Intl: ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'],
+  Promise: ['allSettled', 'any', 'try', 'withResolvers'],
+  Array: ['fromAsync'],
+  Map: ['groupBy'],
+  Object: ['groupBy'],
+}).flatMap(([object, properties]) =>
+  properties.map((property) => ({
+    object,
+    property,
+    message: "Not every version of the phone's engine has it.",
+  })),
+);
 const IN_LIB = "What reads or changes the server stands in the feature's lib (useCommand).";
 
 module.exports = defineConfig([
@@ -43,6 +57,11 @@ module.exports = defineConfig([
         },
       ],
     },
+  },
+  {
+    files: ['{modules,platform,shared}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*'],
+    rules: { 'no-restricted-properties': ['warn', ...BROWSER_ONLY] },
   },
   {
     files: ['modules/*/components/**/*.{ts,tsx}', 'routes/**/*.{ts,tsx}'],

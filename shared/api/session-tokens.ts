@@ -32,9 +32,8 @@ export const hasSessionTokens = (): boolean => accessToken !== null || refreshTo
 
 /** Waits for every write, so that no failure leaves another one under way. */
 async function finishAll(writes: Promise<void>[]): Promise<void> {
-  const outcomes = await Promise.allSettled(writes);
-  const failure = outcomes.find((outcome) => outcome.status === 'rejected');
-  if (failure) throw failure.reason;
+  await Promise.all(writes.map((write) => write.catch(() => undefined)));
+  await Promise.all(writes);
 }
 
 /** Whether the next start finds a session, read at once: for what runs before anything is restored. */

@@ -22,7 +22,7 @@ export function groupReactions(
   myId: string | null,
 ): ReactionGroup[] {
   const groups = new Map<string, ReactionGroup>();
-  const sorted = reactions.toSorted((one, other) => compareTexts(one.createdAt, other.createdAt));
+  const sorted = [...reactions].sort((one, other) => compareTexts(one.createdAt, other.createdAt));
   for (const { emoji, userId } of sorted) {
     const group = groups.get(emoji) ?? { emoji, count: 0, isMine: false, userIds: [] };
     group.count += 1;

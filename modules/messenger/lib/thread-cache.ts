@@ -27,7 +27,7 @@ export function listMessages<Message extends ThreadMessage>(
   join: (first: Message, later: Message) => Message = (first) => first,
 ): Message[] {
   const messages = new Map<string, Message>();
-  for (const message of pages.toReversed().flatMap((page) => page.messages)) {
+  for (const message of [...pages].reverse().flatMap((page) => page.messages)) {
     const first = messages.get(message.id);
     messages.set(message.id, first ? join(first, message) : message);
   }

@@ -104,10 +104,11 @@ export async function unregisterPushToken(): Promise<void> {
 export async function releasePushDevice(): Promise<void> {
   forgetRegistration();
   Notifications.clearLastNotificationResponse();
-  release = Promise.allSettled([
+  const steps = [
     SecureStore.deleteItemAsync(STORED_TOKEN_KEY),
     Notifications.unregisterForNotificationsAsync(),
     Notifications.dismissAllNotificationsAsync(),
-  ]);
+  ];
+  release = Promise.all(steps.map((step) => step.catch(() => undefined)));
   await release;
 }
