@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { LaunchScene } from '@/modules/launch/components/launch-scene';
-import { finishLaunch } from '@/modules/launch/lib/launch-signals';
+import { finishLaunch, getIsLaunchShown } from '@/modules/launch/lib/launch-signals';
 
 /**
  * Plays the intro while the app is built in front of it, invisible, and fades the app in over the
- * scene. It comes once in the life of the process.
+ * scene. It comes once in the life of the process, however often Android builds the window anew.
  */
 export function LaunchCurtain({ children }: { children: ReactNode }) {
-  const [isFinished, setIsFinished] = useState(false);
-  const fade = useSharedValue(0);
+  const [isFinished, setIsFinished] = useState(getIsLaunchShown);
+  const fade = useSharedValue(isFinished ? 1 : 0);
   const appStyle = useAnimatedStyle(() => ({ opacity: fade.get() }));
 
   useEffect(() => {
