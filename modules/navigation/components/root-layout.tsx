@@ -1,4 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { DefaultTheme, ThemeProvider } from 'expo-router';
 import { Stack } from 'expo-router/stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
@@ -37,6 +38,9 @@ export function RootLayout() {
 
   if (isRestoring) return null;
 
+  // On the phone it lies behind all screens, and shines through while they fade.
+  const colors = { ...DefaultTheme.colors, background: palette.canvas };
+
   return (
     <QueryClientProvider client={queryClient}>
       <GestureHandlerRootView {...pressGuard}>
@@ -45,24 +49,26 @@ export function RootLayout() {
           {isSignedIn && <SessionServices />}
           <LinkOpener />
           <LaunchCurtain>
-            <Stack
-              screenOptions={{
-                headerShown: false,
-                animation: SECTION_SWAP_TRANSITION,
-                contentStyle: { backgroundColor: palette.canvas },
-              }}
-            >
-              <Stack.Screen name="index" />
-              <Stack.Protected guard={isSignedIn} redirectTo="/sign-in">
-                <Stack.Screen name="(app)" />
-              </Stack.Protected>
-              <Stack.Protected guard={!isSignedIn} redirectTo="/home">
-                <Stack.Screen name="(auth)" />
-              </Stack.Protected>
-              <Stack.Protected guard={false}>
-                <Stack.Screen name="dev/primitives" />
-              </Stack.Protected>
-            </Stack>
+            <ThemeProvider value={{ ...DefaultTheme, colors }}>
+              <Stack
+                screenOptions={{
+                  headerShown: false,
+                  animation: SECTION_SWAP_TRANSITION,
+                  contentStyle: { backgroundColor: palette.canvas },
+                }}
+              >
+                <Stack.Screen name="index" />
+                <Stack.Protected guard={isSignedIn} redirectTo="/sign-in">
+                  <Stack.Screen name="(app)" />
+                </Stack.Protected>
+                <Stack.Protected guard={!isSignedIn} redirectTo="/home">
+                  <Stack.Screen name="(auth)" />
+                </Stack.Protected>
+                <Stack.Protected guard={false}>
+                  <Stack.Screen name="dev/primitives" />
+                </Stack.Protected>
+              </Stack>
+            </ThemeProvider>
           </LaunchCurtain>
         </KeyboardProvider>
       </GestureHandlerRootView>
