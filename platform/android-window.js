@@ -1,9 +1,9 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
 
 /** The window lives through these changes. Else Android builds it anew, and what was typed is lost. */
 const OUTLIVED = ['fontScale', 'locale', 'layoutDirection', 'navigation', 'touchscreen'];
 
-module.exports = (config) =>
+const withLastingWindow = (config) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
@@ -14,3 +14,25 @@ module.exports = (config) =>
     activity.$['android:configChanges'] = [...outlived].join('|');
     return project;
   });
+
+const APP_START = '  override fun onCreate() {\n    super.onCreate()\n';
+const DARK_START = `${APP_START}    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_YES
+    )
+`;
+
+/**
+ * The window takes the colours of the phone's buttons as it begins, before the "userInterfaceStyle"
+ * of app.json counts: on a light phone they would stand on a white strip below the dark app.
+ */
+const withDarkWindow = (config) =>
+  withMainApplication(config, (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(APP_START)) throw new Error('The start of the Android app has changed');
+    if (!contents.includes(DARK_START)) {
+      project.modResults.contents = contents.replace(APP_START, DARK_START);
+    }
+    return project;
+  });
+
+module.exports = (config) => withDarkWindow(withLastingWindow(config));
