@@ -8,10 +8,10 @@ import { useSharedValue } from 'react-native-reanimated';
  */
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 
-type KeyboardState = { isVisible: boolean };
+type KeyboardState = { isVisible: boolean; height: number };
 
 export const useKeyboardState = <Selected>(select: (state: KeyboardState) => Selected): Selected =>
-  select({ isVisible: false });
+  select({ isVisible: false, height: 0 });
 
 export const useReanimatedKeyboardAnimation = () => ({
   height: useSharedValue(0),

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { hashKey } from '@tanstack/react-query';
 import { type ReactElement, type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { useNextPage } from '@/shared/api/use-next-page';
 import type { PagedListState } from '@/shared/api/use-paged-list';
@@ -114,17 +115,20 @@ export function PagedList<Row>({
         </View>
       }
       ListFooterComponent={
-        hasRows ? (
-          !list.hasNextPage && !list.isError && end ? (
-            end
-          ) : (
-            <LoadMoreFooter
-              isLoading={list.isFetchingNextPage}
-              isFailed={list.isFetchNextPageError}
-              onRetry={wantNextPage}
-            />
-          )
-        ) : undefined
+        <>
+          {hasRows ? (
+            !list.hasNextPage && !list.isError && end ? (
+              end
+            ) : (
+              <LoadMoreFooter
+                isLoading={list.isFetchingNextPage}
+                isFailed={list.isFetchNextPageError}
+                onRetry={wantNextPage}
+              />
+            )
+          ) : null}
+          <KeyboardRoom />
+        </>
       }
       style={list.isPlaceholderData && hasRows && styles.standIn}
       contentContainerStyle={{
@@ -166,6 +170,13 @@ function RestOfList({
     );
   }
   return empty;
+}
+
+/** Lets the end of what a search has found scroll above the keyboard, which lies over the list. */
+function KeyboardRoom() {
+  const bottomInset = useBottomInset();
+  const height = useKeyboardState((keyboard) => (keyboard.isVisible ? keyboard.height : 0));
+  return height > bottomInset ? <View style={{ height: height - bottomInset }} /> : null;
 }
 
 /** Another filter's rows begin at their first one. */
