@@ -69,7 +69,11 @@ export function SeekBar() {
         onStartShouldSetResponder={() => hasDuration}
         onMoveShouldSetResponder={() => hasDuration}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={showTouch}
+        onResponderGrant={(event) => {
+          showTouch(event);
+          // On the phone, what scrolls around the bar leaves the touch to it.
+          return true;
+        }}
         onResponderMove={showTouch}
         onResponderRelease={(event) => {
           setPreview(null);
