@@ -90,6 +90,8 @@ export function TextField({
         >
           {icon ? <LeadingIcon icon={icon} isFocused={isFocused} /> : null}
           <TextInput
+            // A keyboard corrects and learns a password that is shown, unless it is told not to.
+            autoCorrect={isSecure ? false : undefined}
             {...inputProps}
             ref={inputRef}
             aria-label={label}
