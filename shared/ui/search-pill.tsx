@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useBlurWithKeyboard } from '@/shared/lib/use-blur-with-keyboard';
 import { usePalette } from '@/shared/theme/appearance';
 import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import { TEXT_STYLE } from '@/shared/theme/typography';
@@ -42,6 +43,7 @@ export function SearchPill({
 }: SearchPillProps) {
   const palette = usePalette();
   const [isFocused, setIsFocused] = useState(false);
+  useBlurWithKeyboard(isFocused);
 
   return (
     <View style={[styles.pill, { backgroundColor: palette.framedFill }, style]}>

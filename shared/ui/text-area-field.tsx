@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 
+import { useBlurWithKeyboard } from '@/shared/lib/use-blur-with-keyboard';
 import { usePalette } from '@/shared/theme/appearance';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { TEXT_STYLE } from '@/shared/theme/typography';
@@ -29,6 +30,7 @@ export function TextAreaField({
   const palette = usePalette();
   const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
+  useBlurWithKeyboard(isFocused);
   const count = `${value.length} из ${maxLength}`;
 
   return (

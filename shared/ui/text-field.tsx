@@ -1,14 +1,8 @@
-import { useEffect, useState, type ComponentProps, type ReactNode, type Ref } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  View,
-} from 'react-native';
+import { useState, type ComponentProps, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { useBlurWithKeyboard } from '@/shared/lib/use-blur-with-keyboard';
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTROL_HEIGHT, LARGE_CONTROL_HEIGHT, SMALL_ICON, SPACE } from '@/shared/theme/tokens';
 import { TEXT_STYLE } from '@/shared/theme/typography';
@@ -68,12 +62,7 @@ export function TextField({
   const [isRevealed, setIsRevealed] = useState(false);
   const isLarge = size === 'large';
 
-  useEffect(() => {
-    if (!isFocused) return;
-    // The system's back action hides the keyboard and leaves the focus where it was.
-    const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-    return () => subscription.remove();
-  }, [isFocused]);
+  useBlurWithKeyboard(isFocused);
 
   return (
     <FieldFrame

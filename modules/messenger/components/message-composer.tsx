@@ -6,6 +6,7 @@ import { ComposerBanner } from '@/modules/messenger/components/composer-banner';
 import { PaperclipIcon } from '@/modules/messenger/components/paperclip-icon';
 import { PendingAttachments } from '@/modules/messenger/components/pending-attachments';
 import { type ComposerOptions, useComposer } from '@/modules/messenger/lib/use-composer';
+import { useBlurWithKeyboard } from '@/shared/lib/use-blur-with-keyboard';
 import { usePalette } from '@/shared/theme/appearance';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { LARGE_CONTROL_HEIGHT, SPACE } from '@/shared/theme/tokens';
@@ -40,6 +41,7 @@ export function MessageComposer({
   const palette = usePalette();
   const composer = useComposer(options);
   const [isFocused, setIsFocused] = useState(false);
+  useBlurWithKeyboard(isFocused);
   const [isAttaching, setIsAttaching] = useState(false);
   const attachSheet = useOverlayTransition({
     isVisible: isAttaching,
