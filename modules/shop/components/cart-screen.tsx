@@ -41,6 +41,7 @@ export function CartScreen() {
   return (
     <CabinetScreen title="Корзина" isSectionHeader gutter={PAGE_GUTTER}>
       <KeyboardAwareScrollView
+        bottomOffset={SPACE.xl}
         keyboardShouldPersistTaps="handled"
         refreshControl={
           <PullRefreshControl onRefresh={() => Promise.all([cart.refetch(), balance.refetch()])} />

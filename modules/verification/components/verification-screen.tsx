@@ -17,6 +17,7 @@ export function VerificationScreen() {
   return (
     <CabinetScreen title="Верификация" isSectionHeader isPlayerHidden>
       <KeyboardAwareScrollView
+        bottomOffset={SPACE.xl}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
