@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -12,6 +12,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { blurFieldBehind } from '@/shared/lib/blur-field-behind';
 import { usePalette } from '@/shared/theme/appearance';
 import { MODE_COLORS } from '@/shared/theme/mode-colors';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
@@ -52,6 +53,8 @@ export function FloatingSheet({ accessibilityLabel, onClose, children }: Floatin
   const isContentScrolled = useSharedValue(false);
   // A drag that begins in scrolled content belongs to the content to its end.
   const isScrollingContent = useSharedValue(false);
+
+  useEffect(() => blurFieldBehind(), []);
 
   const reportClose = () => {
     setIsClosed(true);
