@@ -192,7 +192,7 @@ test('a picture whose address has expired gets another', async ({ page }) => {
   await button(page, 'Закрыть').click();
 });
 
-test('a quote leads to message 5 of 120, pictures open full screen, files in the browser', async ({
+test('a quote leads to message 5 of 120, pictures open full screen or are answered, files open in the browser', async ({
   page,
   context,
 }) => {
@@ -207,8 +207,12 @@ test('a quote leads to message 5 of 120, pictures open full screen, files in the
   const tab = context.waitForEvent('page');
   await button(page, 'Открыть файл Договор.pdf').click();
   expect((await tab).url()).toContain('/files/signed/');
-  await button(page, 'Изображение').last().click();
+  const picture = button(page, 'Изображение').last();
+  await picture.click();
   await button(page, 'Закрыть').click();
+  await picture.click({ delay: 900 });
+  await button(page, 'Ответить').click();
+  await expect(page.getByText('Ответ на своё сообщение')).toBeVisible();
 });
 
 test('a chat keeps what is typed while its record cannot be loaded', async ({ page, service }) => {

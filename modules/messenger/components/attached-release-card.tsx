@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { useBubbleLongPress } from '@/modules/messenger/components/message-bubble';
 import { describeAttachedRelease } from '@/modules/messenger/lib/describe-attached-release';
 import type { SupportReleaseSummary } from '@/shared/api/generated/endpoints/support/support';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
@@ -11,6 +12,7 @@ type AttachedReleaseCardProps = { release: SupportReleaseSummary; onPress: () =>
 
 export function AttachedReleaseCard({ release, onPress }: AttachedReleaseCardProps) {
   const styles = useThemedStyles();
+  const openActions = useBubbleLongPress();
   const { title, meta } = describeAttachedRelease(release);
 
   return (
@@ -18,6 +20,7 @@ export function AttachedReleaseCard({ release, onPress }: AttachedReleaseCardPro
       role="button"
       aria-label={`Релиз ${title}. ${meta}`}
       onPress={onPress}
+      onLongPress={openActions}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <ReleaseCover imageKey={release.coverUrl} size={56} radius={RADIUS.sm} />

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
+import { useBubbleLongPress } from '@/modules/messenger/components/message-bubble';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -27,6 +28,7 @@ export function AttachmentChip({
   onPress,
 }: AttachmentChipProps) {
   const styles = useThemedStyles();
+  const openActions = useBubbleLongPress();
   const { color } = isAccent ? styles.accentIcon : styles.icon;
 
   return (
@@ -36,6 +38,7 @@ export function AttachmentChip({
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
+      onLongPress={openActions}
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >
       <View style={[styles.iconBox, isAccent && styles.accentBox]}>

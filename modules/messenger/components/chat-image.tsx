@@ -2,6 +2,7 @@ import { Image, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
+import { useBubbleLongPress } from '@/modules/messenger/components/message-bubble';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { ICON, RADIUS } from '@/shared/theme/tokens';
 import { ImageIcon } from '@/shared/ui/icons/image-icon';
@@ -41,6 +42,7 @@ function Picture({
   onLoadFailed,
 }: ChatImageProps) {
   const styles = useThemedStyles();
+  const openActions = useBubbleLongPress();
   const [aspect, setAspect] = useState(() => aspects.get(cacheKey) ?? USUAL_ASPECT);
   const [failedUrl, setFailedUrl] = useState<string | null>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -65,6 +67,7 @@ function Picture({
       accessibilityHint="Открыть на весь экран"
       disabled={!shownUrl}
       onPress={() => setIsOpen(true)}
+      onLongPress={openActions}
       style={[styles.frame, { height: getHeight(aspect) }]}
     >
       {isUnavailable || hasFailed ? <ImageIcon {...ICON} color={styles.missing.color} /> : null}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import {
   type LayoutChangeEvent,
   Pressable,
@@ -50,6 +50,11 @@ type MessageBubbleProps = TimeProps & {
   footer?: ReactNode;
   onOpenActions: () => void;
 };
+
+const HeldContext = createContext<(() => void) | undefined>(undefined);
+
+/** What a long press on a control in a bubble does: the same as one beside it. */
+export const useBubbleLongPress = () => use(HeldContext);
 
 /** One message of a chat. */
 export function MessageBubble({
@@ -110,38 +115,40 @@ export function MessageBubble({
           pressed && styles.pressed,
         ]}
       >
-        {author || reply ? (
-          <View style={[styles.heading, isPictureOnly && styles.headingOverPicture]}>
-            {author ? (
-              <AppText
-                variant="composerChip"
-                numberOfLines={1}
-                onPress={onOpenAuthor}
-                style={styles.author}
-              >
-                {author}
-              </AppText>
-            ) : null}
-            {reply}
-          </View>
-        ) : null}
-        {media}
-        {attachment}
-        {text && isLargeEmoji ? <AppText style={styles.emoji}>{text}</AppText> : null}
-        {text && !isLargeEmoji && !footer ? (
-          <TextWithTime text={text} time={time} readMark={readMark} />
-        ) : (
-          <>
-            {text && !isLargeEmoji ? <BubbleText>{text}</BubbleText> : null}
-            <View style={[styles.footer, isPictureOnly && styles.footerOnPicture]}>
-              {footer ? <View style={styles.footerContent}>{footer}</View> : null}
-              <BubbleTime time={time} readMark={readMark} isOverlay={isPictureOnly} />
+        <HeldContext value={onOpenActions}>
+          {author || reply ? (
+            <View style={[styles.heading, isPictureOnly && styles.headingOverPicture]}>
+              {author ? (
+                <AppText
+                  variant="composerChip"
+                  numberOfLines={1}
+                  onPress={onOpenAuthor}
+                  style={styles.author}
+                >
+                  {author}
+                </AppText>
+              ) : null}
+              {reply}
             </View>
-          </>
-        )}
-        {hasEdge || isHighlighted ? (
-          <View style={[styles.edge, corners, isHighlighted && styles.highlight]} />
-        ) : null}
+          ) : null}
+          {media}
+          {attachment}
+          {text && isLargeEmoji ? <AppText style={styles.emoji}>{text}</AppText> : null}
+          {text && !isLargeEmoji && !footer ? (
+            <TextWithTime text={text} time={time} readMark={readMark} />
+          ) : (
+            <>
+              {text && !isLargeEmoji ? <BubbleText>{text}</BubbleText> : null}
+              <View style={[styles.footer, isPictureOnly && styles.footerOnPicture]}>
+                {footer ? <View style={styles.footerContent}>{footer}</View> : null}
+                <BubbleTime time={time} readMark={readMark} isOverlay={isPictureOnly} />
+              </View>
+            </>
+          )}
+          {hasEdge || isHighlighted ? (
+            <View style={[styles.edge, corners, isHighlighted && styles.highlight]} />
+          ) : null}
+        </HeldContext>
       </Pressable>
     </View>
   );

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { useBubbleLongPress } from '@/modules/messenger/components/message-bubble';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -14,6 +15,7 @@ type ReplyQuoteProps = {
 /** The message that another one answers, at the top of its bubble. */
 export function ReplyQuote({ author, snippet, onPress }: ReplyQuoteProps) {
   const styles = useThemedStyles();
+  const openActions = useBubbleLongPress();
 
   return (
     <Pressable
@@ -21,6 +23,7 @@ export function ReplyQuote({ author, snippet, onPress }: ReplyQuoteProps) {
       aria-label={`Ответ на сообщение. ${author}: ${snippet}`}
       disabled={!onPress}
       onPress={onPress}
+      onLongPress={openActions}
       style={({ pressed }) => [styles.quote, pressed && styles.pressed]}
     >
       <View style={styles.bar} />
