@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 
 import { seekPlayback } from '@/modules/player/lib/player-controller';
@@ -48,8 +48,11 @@ export function SeekBar() {
   const position = formatPlaybackTime(shownPosition);
   const length = formatPlaybackTime(durationMs);
 
+  // The phone places a touch within whatever view the finger has strayed to: only where it began is
+  // that the bar.
+  const left = useRef(0);
   const getFraction = ({ nativeEvent }: GestureResponderEvent) =>
-    width === 0 ? 0 : clamp(nativeEvent.locationX / width, 0, 1);
+    width === 0 ? 0 : clamp((nativeEvent.pageX - left.current) / width, 0, 1);
   const showTouch = (event: GestureResponderEvent) => setPreview(getFraction(event));
 
   return (
@@ -70,6 +73,7 @@ export function SeekBar() {
         onMoveShouldSetResponder={() => hasDuration}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
+          left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
           showTouch(event);
           // On the phone, what scrolls around the bar leaves the touch to it.
           return true;
