@@ -57,8 +57,9 @@ const events: RealtimeEvent[] = [];
 const networkListeners = new Set<(state: Network.NetworkState) => void>();
 
 const getLast = () => requests.at(-1) as FakeRequest;
+const { WIFI, CELLULAR, NONE } = Network.NetworkStateType;
 const reportNetwork = (state: Network.NetworkState) =>
-  networkListeners.forEach((listener) => listener(state));
+  networkListeners.forEach((listener) => listener({ type: WIFI, ...state }));
 /** A stream sends its request one tick after it was opened. */
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms + 1);
 
@@ -86,6 +87,7 @@ beforeEach(async () => {
     networkListeners.add(listener);
     return { remove: () => networkListeners.delete(listener) };
   });
+  jest.spyOn(Network, 'getNetworkStateAsync').mockResolvedValue({ type: WIFI, isConnected: true });
   Object.assign(globalThis, { XMLHttpRequest: FakeRequest });
   requests.length = 0;
   await saveSessionTokens({ accessToken: 'old/1', refreshToken: 'renewal' });
@@ -223,6 +225,22 @@ it('reopens at once when the network returns', async () => {
   getLast().end(503);
   await pass(3000);
   expect(requests).toHaveLength(3);
+});
+
+it('reopens at once when the phone moves to another network', async () => {
+  reportNetwork({ isConnected: true, type: CELLULAR });
+  reportNetwork({ isConnected: true, type: CELLULAR });
+  await pass(0);
+  expect(requests.map(({ isAborted }) => isAborted)).toEqual([true, false]);
+
+  stopRealtime();
+  jest.mocked(Network.getNetworkStateAsync).mockResolvedValue({ type: NONE, isConnected: false });
+  startRealtime();
+  await pass(0);
+  getLast().onerror();
+  reportNetwork({ isConnected: true });
+  await pass(0);
+  expect(requests).toHaveLength(4);
 });
 
 it('calls a subscriber once, and no more after it has left', () => {

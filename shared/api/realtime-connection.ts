@@ -21,6 +21,8 @@ let delay = FIRST_DELAY_MS;
 let isRunning = false;
 let hasOpenedBefore = false;
 let wasOnline = true;
+/** What the phone was last connected through: Wi-Fi, a mobile network, nothing. */
+let networkType: Network.NetworkStateType | undefined;
 let networkSubscription: { remove: () => void } | null = null;
 
 function closeSource(): void {
@@ -80,11 +82,18 @@ function openSource(): void {
   source = opened;
 }
 
-function followNetwork({ isConnected, isInternetReachable }: Network.NetworkState): void {
+async function readNetworkType(): Promise<void> {
+  networkType = (await Network.getNetworkStateAsync()).type;
+}
+
+function followNetwork({ isConnected, isInternetReachable, type }: Network.NetworkState): void {
   const isOnline = isConnected === true && isInternetReachable !== false;
-  const hasReturned = isOnline && !wasOnline;
+  // A stream through a network that the phone has left may stay open, but nothing comes any more.
+  const hasMoved = networkType !== undefined && type !== networkType;
+  const isWayNew = isOnline && (hasMoved || !wasOnline);
   wasOnline = isOnline;
-  if (!hasReturned || !isRunning) return;
+  networkType = type;
+  if (!isWayNew || !isRunning) return;
   delay = FIRST_DELAY_MS;
   openSource();
 }
@@ -94,6 +103,7 @@ export function startRealtime(): void {
   if (isRunning) return;
   isRunning = true;
   networkSubscription ??= Network.addNetworkStateListener(followNetwork);
+  readNetworkType().catch(() => undefined);
   openSource();
 }
 
