@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { hashKey } from '@tanstack/react-query';
 import { type ReactElement, type ReactNode, type RefObject, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { useNextPage } from '@/shared/api/use-next-page';
@@ -95,6 +95,8 @@ export function PagedList<Row>({
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
+      // Not `keyboardDismissMode`: in the browser a search that shortens the list would lose its focus.
+      onScrollBeginDrag={() => Keyboard.dismiss()}
       onEndReached={() => {
         if (!list.isFetchNextPageError) wantNextPage();
       }}
