@@ -23,6 +23,13 @@ const BROWSER_ONLY = Object.entries({
     message: "Not every version of the phone's engine has it.",
   })),
 );
+/** Modules that live with a feature and serve all. */
+const OF_GENERAL_USE = [
+  'messenger/lib/chat-attachments',
+  'payments/lib/payment-format',
+  'push/lib/push-token',
+  'release-editor/lib/release-days',
+];
 const IN_LIB = "What reads or changes the server stands in the feature's lib (useCommand).";
 
 module.exports = defineConfig([
@@ -62,6 +69,23 @@ module.exports = defineConfig([
     files: ['{modules,platform,shared}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*'],
     rules: { 'no-restricted-properties': ['warn', ...BROWSER_ONLY] },
+  },
+  {
+    files: ['shared/**/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'warn',
+        {
+          patterns: [
+            ...EVERYWHERE,
+            {
+              regex: `^@/modules/(?!(${OF_GENERAL_USE.join('|')})$)`,
+              message: 'shared/ knows no feature.',
+            },
+          ],
+        },
+      ],
+    },
   },
   {
     files: ['modules/*/components/**/*.{ts,tsx}', 'routes/**/*.{ts,tsx}'],

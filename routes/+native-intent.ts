@@ -1,6 +1,6 @@
 import { getIncomingPath, parseLink } from '@/modules/navigation/lib/incoming-path';
-import { HOME_ROUTE } from '@/modules/navigation/lib/tab-routes';
 import { useIncomingLinks } from '@/modules/navigation/lib/use-incoming-links';
+import { HOME_ROUTE } from '@/shared/navigation/tab-routes';
 
 /**
  * The router builds the app around the link that started it. A later one is ours to open, since the

@@ -1,1 +1,1 @@
-export { GalleryScreen as default } from '@/modules/dev/components/gallery-screen';
+export { GalleryScreen as default } from '@/journeys/gallery/gallery-screen';

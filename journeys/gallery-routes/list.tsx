@@ -1,1 +1,1 @@
-export { LongListScreen as default } from '@/modules/dev/components/long-list-screen';
+export { LongListScreen as default } from '@/journeys/gallery/long-list-screen';

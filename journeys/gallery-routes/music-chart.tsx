@@ -1,1 +1,1 @@
-export { MusicChartScreen as default } from '@/modules/dev/components/music-chart-screen';
+export { MusicChartScreen as default } from '@/journeys/gallery/music-chart-screen';

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAccountProfile } from '@/modules/account/lib/account-profile';
 import { NotificationsBell } from '@/modules/cabinet/components/notifications-bell';
 import { ProfileMenuSheet } from '@/modules/cabinet/components/profile-menu-sheet';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { COMPACT_ICON_BUTTON_SIZE, IconButton } from '@/shared/ui/icon-button';
 import { SearchOutlineIcon } from '@/shared/ui/icons/search-outline-icon';
 import { ProfileAvatar } from '@/shared/ui/profile-avatar';

@@ -3,7 +3,7 @@ import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AccountActions } from '@/modules/cabinet/components/account-actions';
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
+import { useGoBack } from '@/shared/navigation/use-go-back';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, SCREEN_HEADER_HEIGHT, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

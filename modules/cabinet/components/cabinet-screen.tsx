@@ -5,8 +5,8 @@ import {
   CabinetHeader,
   type CabinetHeaderProps,
 } from '@/modules/cabinet/components/cabinet-header';
-import { useIsFocusLayer } from '@/modules/navigation/lib/use-focus-layer';
 import { MiniPlayer } from '@/modules/player/components/mini-player';
+import { useIsFocusLayer } from '@/shared/navigation/use-focus-layer';
 
 type CabinetScreenProps = Pick<CabinetHeaderProps, 'title' | 'isRoot' | 'gutter'> & {
   isSectionHeader?: boolean;

@@ -2,9 +2,9 @@ import { useId, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Svg, { Defs, G, Mask, Path, Rect } from 'react-native-svg';
 
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { useUnreadNotificationsCount } from '@/modules/notifications/lib/use-unread-notifications-count';
 import { formatBadgeCount } from '@/shared/lib/format-badge-count';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { ICON } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

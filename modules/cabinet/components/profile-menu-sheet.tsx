@@ -4,10 +4,10 @@ import { Pressable, View } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import { useAccountSummary } from '@/modules/cabinet/lib/use-account-summary';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { formatRubles } from '@/modules/payments/lib/payment-format';
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import { endSession } from '@/modules/session/lib/session-life';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE, TOUCH_TARGET } from '@/shared/theme/tokens';
 import { ActionTile } from '@/shared/ui/action-tile';

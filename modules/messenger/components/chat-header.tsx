@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
+import { useGoBack } from '@/shared/navigation/use-go-back';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SCREEN_HEADER_HEIGHT, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

@@ -16,11 +16,11 @@ import {
 import { useDirectConversation, useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { getPeer, getPersonName, getProfileHandle } from '@/modules/messenger/lib/people';
 import { useOpenChat } from '@/modules/messenger/lib/use-open-chat';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import type { ChatPerson } from '@/shared/api/generated/endpoints/direct/direct';
 import { ApiError } from '@/shared/api/http-client';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
+import { useGoBack } from '@/shared/navigation/use-go-back';
 import { LoadError } from '@/shared/ui/load-error';
 
 /** Stands in for the other member until the conversation has loaded. */

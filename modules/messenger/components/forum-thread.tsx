@@ -16,9 +16,9 @@ import { offerReactions, type ReactionChoice } from '@/modules/messenger/lib/mes
 import { describeReplySnippet, getVisibleText } from '@/modules/messenger/lib/message-text';
 import { useMessageFiles } from '@/modules/messenger/lib/use-message-files';
 import { useThreadNavigator } from '@/modules/messenger/lib/use-thread-navigator';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import type { ForumMessage } from '@/shared/api/generated/endpoints/chat/chat';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 
 const describeMessage = ({ id, user, createdAt }: ForumMessage): RunMember => ({
   id,

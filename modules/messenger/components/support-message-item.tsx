@@ -17,9 +17,9 @@ import {
   isEmojiOnly,
   parseKnowledgeArticle,
 } from '@/modules/messenger/lib/message-text';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import type { SupportMessage } from '@/shared/api/generated/endpoints/support/support';
 import { joinSentences } from '@/shared/lib/join-sentences';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { BookOpenSolidIcon } from '@/shared/ui/icons/book-open-solid-icon';
 
 type SupportMessageItemProps = {

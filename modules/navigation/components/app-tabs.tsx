@@ -5,10 +5,10 @@ import { useDirectUnreadCount } from '@/modules/messenger/lib/direct-queries';
 import { useSupportUnreadTotal } from '@/modules/messenger/lib/support-queries';
 import { TabBar } from '@/modules/navigation/components/tab-bar';
 import { TAB_BAR_FADE_ROOM } from '@/modules/navigation/lib/tab-geometry';
-import { TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
-import { useActiveTabStore } from '@/modules/navigation/lib/use-active-tab-store';
 import { PushPermissionPrompt } from '@/modules/push/components/push-permission-prompt';
 import { formatBadgeCount } from '@/shared/lib/format-badge-count';
+import { TAB_ROUTES } from '@/shared/navigation/tab-routes';
+import { useActiveTabStore } from '@/shared/navigation/use-active-tab-store';
 import { BottomInsetContext } from '@/shared/ui/bottom-inset';
 import { TabDockContext } from '@/shared/ui/tab-dock';
 

@@ -11,7 +11,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { FocusLayer } from '@/modules/navigation/components/focus-layer';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 
 /** An editor that asks before its changes are lost. */
 function Editor() {

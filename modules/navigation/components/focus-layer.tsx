@@ -2,8 +2,8 @@ import type { Href, NativeStackNavigationProp } from 'expo-router';
 import { type ParamListBase, StackActions } from 'expo-router/react-navigation';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 
-import { FocusLayerContext } from '@/modules/navigation/lib/use-focus-layer';
-import { useNavigateInTabs } from '@/modules/navigation/lib/use-navigate-in-tabs';
+import { FocusLayerContext } from '@/shared/navigation/use-focus-layer';
+import { useNavigateInTabs } from '@/shared/navigation/use-navigate-in-tabs';
 
 type FocusLayerProps = {
   navigation: NativeStackNavigationProp<ParamListBase>;

@@ -9,9 +9,9 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 
 import { getLinkTarget } from '@/modules/navigation/lib/link-target';
-import { listBusyTabs } from '@/modules/navigation/lib/tabs-state';
 import { useIncomingLinks } from '@/modules/navigation/lib/use-incoming-links';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
+import { listBusyTabs } from '@/shared/navigation/tabs-state';
 
 /** Opens the links that arrive while the app runs, each once the app has come to rest. */
 export function LinkOpener() {

@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 
 import { AppearancePanel } from '@/modules/navigation/components/appearance-panel';
 import { MORE_SECTIONS, type MoreSection } from '@/modules/navigation/lib/more-sections';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { openWebPage } from '@/shared/lib/external-links';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { ICON, SPACE } from '@/shared/theme/tokens';
 import { ActionTile } from '@/shared/ui/action-tile';

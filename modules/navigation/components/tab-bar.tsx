@@ -8,8 +8,8 @@ import { TabBarFog } from '@/modules/navigation/components/tab-bar-fog';
 import { TabBarGlow } from '@/modules/navigation/components/tab-bar-glow';
 import { TabBarItem } from '@/modules/navigation/components/tab-bar-item';
 import { getTabCenter, TAB_BAR_FADE_ROOM } from '@/modules/navigation/lib/tab-geometry';
-import { HOME_ROUTE, TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
 import { MiniPlayer } from '@/modules/player/components/mini-player';
+import { HOME_ROUTE, TAB_ROUTES } from '@/shared/navigation/tab-routes';
 import { SPACE } from '@/shared/theme/tokens';
 
 const ROW_INSET = 14;

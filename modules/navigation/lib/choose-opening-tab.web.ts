@@ -1,7 +1,7 @@
 import { getEntryPath } from '@/modules/navigation/lib/entry-path';
 import { getIncomingPath } from '@/modules/navigation/lib/incoming-path';
-import { HOME_ROUTE, TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
 import { hasStoredSession } from '@/shared/api/session-tokens';
+import { HOME_ROUTE, TAB_ROUTES } from '@/shared/navigation/tab-routes';
 
 // Names a tab in the address that the page was opened with: its section's own, else the home tab.
 // The router would take any tab that has such a screen. It reads the address once, as it loads, and

@@ -5,8 +5,8 @@ import {
   isTabStackPath,
   parseLink,
 } from '@/modules/navigation/lib/incoming-path';
-import { HOME_ROUTE, TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
 import { decodePercent } from '@/shared/lib/decode-percent';
+import { HOME_ROUTE, TAB_ROUTES } from '@/shared/navigation/tab-routes';
 
 /** Where the user is. */
 export type Whereabouts = {

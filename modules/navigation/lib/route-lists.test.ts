@@ -5,7 +5,7 @@ import {
   FOCUS_ROUTES,
   TAB_STACK_ROUTES,
 } from '@/modules/navigation/lib/incoming-path';
-import { TAB_ROUTES } from '@/modules/navigation/lib/tab-routes';
+import { TAB_ROUTES } from '@/shared/navigation/tab-routes';
 
 /** The screens that the files of a folder make, by the names that their stack knows them by. */
 const listScreens = (folder: string) =>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { MarkAllAsReadButton } from '@/modules/notifications/components/mark-all-as-read-button';
 import { NotificationFilterTabs } from '@/modules/notifications/components/notification-filter-tabs';
 import { NotificationMenuSheet } from '@/modules/notifications/components/notification-menu-sheet';
@@ -14,6 +13,7 @@ import {
 } from '@/modules/notifications/lib/use-notifications-feed';
 import { useUnreadNotificationsCount } from '@/modules/notifications/lib/use-unread-notifications-count';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { PAGE_GUTTER } from '@/shared/theme/tokens';
 
 export function NotificationsScreen() {

@@ -12,7 +12,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import { MarqueeText } from '@/modules/player/components/marquee-text';
 import { pageScroll, PageScrollView } from '@/modules/player/components/page-scroll-view';
 import { PlayerCover } from '@/modules/player/components/player-cover';
@@ -26,6 +25,7 @@ import type { QueueTrack } from '@/modules/player/lib/saved-queue';
 import { startCommand } from '@/modules/player/lib/start-command';
 import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
+import { useGoBack } from '@/shared/navigation/use-go-back';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { ICON, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

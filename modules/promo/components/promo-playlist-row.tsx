@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native';
 
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { PLATFORM_LABELS, type PlaylistItem, withVersion } from '@/modules/promo/lib/promo-rules';
 import { joinMeta } from '@/modules/releases/lib/release-format';
 import { openContentLink } from '@/shared/lib/external-links';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

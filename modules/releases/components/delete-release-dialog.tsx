@@ -1,9 +1,9 @@
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import { useDeleteRelease } from '@/modules/releases/lib/release-commands';
 import type { ReleaseDialogProps } from '@/modules/releases/lib/release-dialog-kind';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import { getReleaseGetReleaseQueryKey } from '@/shared/api/generated/endpoints/release/release';
 import { useForgetDeleted } from '@/shared/lib/use-forget-deleted';
+import { useGoBack } from '@/shared/navigation/use-go-back';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 
 export function DeleteReleaseDialog({ release, onClose }: ReleaseDialogProps) {

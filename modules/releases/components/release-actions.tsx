@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOpenOnce } from '@/modules/navigation/lib/use-open-once';
 import { ReleaseMoreSheet } from '@/modules/releases/components/release-more-sheet';
 import { getReleaseActions } from '@/modules/releases/lib/release-actions';
 import type { ReleaseDialogKind } from '@/modules/releases/lib/release-dialog-kind';
 import type { ReleaseReadiness } from '@/modules/releases/lib/release-readiness';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { useOpenOnce } from '@/shared/navigation/use-open-once';
 import { SPACE } from '@/shared/theme/tokens';
 import { CircleAction } from '@/shared/ui/circle-action';
 import { DotsSolidIcon } from '@/shared/ui/icons/dots-solid-icon';

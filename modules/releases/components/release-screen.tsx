@@ -2,10 +2,10 @@ import { useLocalSearchParams } from 'expo-router';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { ReleaseContent } from '@/modules/releases/components/release-content';
 import { ReleaseDetailsSkeleton } from '@/modules/releases/components/release-details-skeleton';
 import { useReleaseDetails } from '@/modules/releases/lib/release-details';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { ContentReveal } from '@/shared/ui/content-reveal';
 import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
 import { OVERVIEW_GUTTER } from '@/shared/ui/overview-layout';

@@ -7,7 +7,6 @@ import {
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 
-import { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { getTodayIsoDay } from '@/modules/release-editor/lib/release-days';
 import { AddressField } from '@/modules/smart-links/components/address-field';
 import { ArtworkField } from '@/modules/smart-links/components/artwork-field';
@@ -25,6 +24,7 @@ import type { SavedLink } from '@/modules/smart-links/lib/smart-link-editor-quer
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import { useLinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
 import { useLinkSaving } from '@/modules/smart-links/lib/use-link-saving';
+import { useLeaveGuard } from '@/shared/navigation/use-leave-guard';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { EditorDock } from '@/shared/ui/editor-dock';
 import { FormTextField } from '@/shared/ui/form-text-field';

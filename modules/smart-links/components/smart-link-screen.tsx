@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
-import { useOpenOnce } from '@/modules/navigation/lib/use-open-once';
 import { DeleteLinkDialog } from '@/modules/smart-links/components/delete-link-dialog';
 import { LinkActions } from '@/modules/smart-links/components/link-actions';
 import { LinkCover } from '@/modules/smart-links/components/link-cover';
@@ -14,6 +12,8 @@ import { SmartLinkView } from '@/modules/smart-links/components/smart-link-view'
 import { describeLinkSubtitle, getKindLabel } from '@/modules/smart-links/lib/link-format';
 import { refreshSmartLinks, usePublishToggle } from '@/modules/smart-links/lib/smart-link-queries';
 import type { LinkStatsRange, SmartLink } from '@/modules/smart-links/lib/smart-links-api';
+import { useGoBack } from '@/shared/navigation/use-go-back';
+import { useOpenOnce } from '@/shared/navigation/use-open-once';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

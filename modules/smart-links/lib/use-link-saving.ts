@@ -2,9 +2,6 @@ import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FieldErrors, UseFormReturn } from 'react-hook-form';
 
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
-import type { useLeaveGuard } from '@/modules/navigation/lib/use-leave-guard';
 import { ADDRESS_TAKEN } from '@/modules/smart-links/lib/address-texts';
 import { isAddressTaken } from '@/modules/smart-links/lib/link-format';
 import {
@@ -21,6 +18,9 @@ import type { LinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
 import { isSameValue } from '@/shared/lib/is-same-value';
 import { showToast } from '@/shared/lib/show-toast';
 import { useShownCommand } from '@/shared/lib/use-command';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
+import { useGoBack } from '@/shared/navigation/use-go-back';
+import type { useLeaveGuard } from '@/shared/navigation/use-leave-guard';
 
 type LinkSavingOptions = {
   form: UseFormReturn<SmartLinkFormValues>;

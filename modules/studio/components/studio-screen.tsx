@@ -12,7 +12,6 @@ import { buildOverview, hasStreamingData } from '@/modules/analytics/lib/analyti
 import { useSeriesColors } from '@/modules/analytics/lib/series-colors';
 import { describeStreams } from '@/modules/analytics/lib/streams-texts';
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
-import { useOpenInTab } from '@/modules/navigation/lib/use-focus-layer';
 import { formatReleaseDate } from '@/modules/releases/lib/release-format';
 import { CatalogFigures } from '@/modules/studio/components/catalog-figures';
 import {
@@ -28,6 +27,7 @@ import {
 } from '@/modules/studio/lib/studio-queries';
 import type { StreamsAnalytics } from '@/shared/api/generated/endpoints/advanced-analytics/advanced-analytics';
 import { formatCount } from '@/shared/lib/format-count';
+import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

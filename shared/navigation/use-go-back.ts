@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 
-import { getTabRoot } from '@/modules/navigation/lib/tab-routes';
-import { useActiveTabStore } from '@/modules/navigation/lib/use-active-tab-store';
+import { getTabRoot } from '@/shared/navigation/tab-routes';
+import { useActiveTabStore } from '@/shared/navigation/use-active-tab-store';
 
 /** Goes back one screen; where none lies below, to the root of the tab. */
 export function useGoBack(): () => void {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { GalleryGroup } from '@/modules/dev/components/gallery-group';
+import { GalleryGroup } from '@/journeys/gallery/gallery-group';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
 import { AppText } from '@/shared/ui/app-text';
 import { Button } from '@/shared/ui/button';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GalleryGroup } from '@/modules/dev/components/gallery-group';
+import { GalleryGroup } from '@/journeys/gallery/gallery-group';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { HOME_ROUTE } from '@/modules/navigation/lib/tab-routes';
+import { HOME_ROUTE } from '@/shared/navigation/tab-routes';
 
 type ActiveTabStore = { tab: string; setTab: (tab: string) => void };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GalleryGroup } from '@/modules/dev/components/gallery-group';
+import { GalleryGroup } from '@/journeys/gallery/gallery-group';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 import { ChoiceChip } from '@/shared/ui/choice-chip';

@@ -1,14 +1,14 @@
 import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
-import { ButtonsGallery } from '@/modules/dev/components/buttons-gallery';
-import { ContentGallery } from '@/modules/dev/components/content-gallery';
-import { DesignSystemGallery } from '@/modules/dev/components/design-system-gallery';
-import { FieldsGallery } from '@/modules/dev/components/fields-gallery';
-import { LongLabelsGallery } from '@/modules/dev/components/long-labels-gallery';
-import { OverlaysGallery } from '@/modules/dev/components/overlays-gallery';
+import { ButtonsGallery } from '@/journeys/gallery/buttons-gallery';
+import { ContentGallery } from '@/journeys/gallery/content-gallery';
+import { DesignSystemGallery } from '@/journeys/gallery/design-system-gallery';
+import { FieldsGallery } from '@/journeys/gallery/fields-gallery';
+import { LongLabelsGallery } from '@/journeys/gallery/long-labels-gallery';
+import { OverlaysGallery } from '@/journeys/gallery/overlays-gallery';
+import { StatesGallery } from '@/journeys/gallery/states-gallery';
 import { PrimitivesScreen } from '@/modules/dev/components/primitives-screen';
-import { StatesGallery } from '@/modules/dev/components/states-gallery';
 import { BlurTargetScreen } from '@/shared/ui/blur-target';
 
 /**

@@ -1,7 +1,7 @@
 import type { Href } from 'expo-router';
 import { createContext, use } from 'react';
 
-import { useNavigateInTabs } from '@/modules/navigation/lib/use-navigate-in-tabs';
+import { useNavigateInTabs } from '@/shared/navigation/use-navigate-in-tabs';
 
 /** The opener of the nearest screen over the tabs, or null inside the tabs. */
 export const FocusLayerContext = createContext<((target: Href) => void) | null>(null);

@@ -1,8 +1,8 @@
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useState } from 'react';
 
-import { useGoBack } from '@/modules/navigation/lib/use-go-back';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+import { useGoBack } from '@/shared/navigation/use-go-back';
 
 /** Holds back whatever would close the screen while it has changes, until the user has decided. */
 export function useLeaveGuard(hasChanges: boolean) {

@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { z } from 'zod';
 
-import { GalleryGroup } from '@/modules/dev/components/gallery-group';
+import { GalleryGroup } from '@/journeys/gallery/gallery-group';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { Button } from '@/shared/ui/button';

@@ -1,7 +1,7 @@
 import { type Href, useNavigationContainerRef, useRouter } from 'expo-router';
 import { StackActions, TabActions } from 'expo-router/react-navigation';
 
-import { findTabsState } from '@/modules/navigation/lib/tabs-state';
+import { findTabsState } from '@/shared/navigation/tabs-state';
 
 /** Opens a target inside the tabs. The path of a tab always shows that tab's root screen. */
 export function useNavigateInTabs(): (target: Href) => void {

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { GalleryGroup } from '@/modules/dev/components/gallery-group';
-import { IconGallery } from '@/modules/dev/components/icon-gallery';
+import { GalleryGroup } from '@/journeys/gallery/gallery-group';
+import { IconGallery } from '@/journeys/gallery/icon-gallery';
 import { usePalette } from '@/shared/theme/appearance';
 import { gradient } from '@/shared/theme/gradient';
 import { ACCENT_NAMES, PALETTES, type Palette } from '@/shared/theme/palettes';
