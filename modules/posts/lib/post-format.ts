@@ -1,5 +1,6 @@
 import type { PostAuthor, PostMediaItem } from '@/modules/posts/lib/post';
 import type { PostMediaFields } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { readDate } from '@/shared/lib/read-date';
 
 /** Whoever reads an editorial post reads the service. */
 export const ECOSYSTEM_AUTHOR: PostAuthor = {
@@ -9,6 +10,9 @@ export const ECOSYSTEM_AUTHOR: PostAuthor = {
   badge: 'team',
   publicSlug: null,
 };
+
+/** For somebody who has left out every name. */
+export const UNKNOWN_AUTHOR_NAME = 'Пользователь';
 
 const STORED_VIDEO = /(^|\/)post-videos\/[^/]+\/[\da-f-]{36}\.(mp4|webm)$/;
 
@@ -40,4 +44,28 @@ export function stripLeadingTitle(html: string, title: string): string {
   const [line, text] = BOLD_LINE.exec(html) ?? [];
   const words = normalise(text ?? '');
   return line && words && normalise(title).includes(words) ? html.slice(line.length) : html;
+}
+
+const MINUTE_MS = 60 * 1000;
+
+const dayFormat = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
+const dayOfYearFormat = new Intl.DateTimeFormat('ru-RU', {
+  day: 'numeric',
+  month: 'short',
+  year: 'numeric',
+});
+
+/** How long ago something was written, or on which day. */
+export function formatPostTime(time: string, now = new Date()): string {
+  const date = readDate(time);
+  if (!date) return '';
+  const minutes = Math.floor((now.getTime() - date.getTime()) / MINUTE_MS);
+  const hours = Math.floor(minutes / 60);
+  const days = Math.floor(hours / 24);
+  if (minutes < 1) return 'сейчас';
+  if (hours < 1) return `${minutes} мин`;
+  if (days < 1) return `${hours} ч`;
+  if (days < 7) return `${days} дн`;
+  const format = date.getFullYear() === now.getFullYear() ? dayFormat : dayOfYearFormat;
+  return format.format(date).replace(/\s*г\.$/, '');
 }

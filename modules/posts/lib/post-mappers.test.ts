@@ -1,5 +1,6 @@
-import { getPostMedia, stripLeadingTitle } from '@/modules/posts/lib/post-format';
-import { fromEcosystemPost } from '@/modules/posts/lib/post-mappers';
+import { formatPostTime, getPostMedia, stripLeadingTitle } from '@/modules/posts/lib/post-format';
+import { fromEcosystemPost, fromProfilePost } from '@/modules/posts/lib/post-mappers';
+import type { ProfilePostDto } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 
 const STORED = 'https://x/post-videos/u1/0a1b2c3d-0000-4000-8000-0123456789ab.mp4';
 const BLANK_LINE = '<div><b><br></b></div>';
@@ -44,4 +45,36 @@ it('an editorial post bears with whatever its editors left out', () => {
   expect(
     fromEcosystemPost({ ...post, linkPreview: untitled as typeof preview }).linkPreview,
   ).toBeNull();
+});
+
+it('a repost counts the reposts of its original, which may be gone', () => {
+  const origin = { id: '2', isEcosystem: false, content: '', createdAt: '', repostsCount: 0 };
+  const repost = { id: '1', content: '', repostOfId: '2', repostOf: origin, repostsCount: 7 };
+  expect(fromProfilePost(repost as unknown as ProfilePostDto)).toMatchObject({
+    author: { id: null, name: 'Пользователь' },
+    repostsCount: 0,
+    repost: { originId: '2', originKind: 'profile', origin: { kind: 'profile' } },
+  });
+  const orphan = { ...repost, repostOf: null, repostOfType: 'ecosystem' };
+  expect(fromProfilePost(orphan as unknown as ProfilePostDto)).toMatchObject({
+    repostsCount: 7,
+    repost: { originKind: 'ecosystem', origin: null },
+  });
+});
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+it.each([
+  [-HOUR, 'сейчас'],
+  [MINUTE - 1, 'сейчас'],
+  [HOUR - 1, '59 мин'],
+  [DAY - 1, '23 ч'],
+  [7 * DAY - 1, '6 дн'],
+  [7 * DAY, expect.stringMatching(/^2 мар/)],
+  [365 * DAY, expect.stringMatching(/^9 мар\S* 2025$/)],
+])('%p seconds ago a post was written "%s"', (seconds, text) => {
+  const now = new Date('2026-03-09T12:00:00Z');
+  expect(formatPostTime(new Date(now.getTime() - seconds * 1000).toISOString(), now)).toEqual(text);
 });
