@@ -46,10 +46,19 @@ const bars: Composition = ({ between, pick }, [, deep, bright, light]) =>
   });
 
 /** Soft lights that run into one another. */
-const lights: Composition = ({ between, pick }, [, deep, bright, light]) =>
-  '<filter id="soft" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="38"/></filter>' +
-  `<g filter="url(#soft)">${times(7, () => `<circle cx="${between(0, 400)}" cy="${between(0, 400)}" r="${between(50, 130)}" fill="${pick([deep, bright, light])}"/>`)}</g>` +
-  `<circle cx="200" cy="200" r="${between(60, 120)}" fill="none" stroke="${light}" stroke-width="3"/>`;
+const lights: Composition = ({ between, pick }, [, deep, bright, light]) => {
+  const glow = (ink: string, index: number) =>
+    `<radialGradient id="glow${index}"><stop offset="0.2" stop-color="${ink}"/><stop offset="0.6" stop-color="${ink}" stop-opacity="0.5"/><stop offset="1" stop-color="${ink}" stop-opacity="0"/></radialGradient>`;
+  return (
+    [deep, bright, light].map(glow).join('') +
+    times(
+      7,
+      () =>
+        `<circle cx="${between(0, 400)}" cy="${between(0, 400)}" r="${between(110, 200)}" fill="url(#glow${pick([0, 1, 2])})"/>`,
+    ) +
+    `<circle cx="200" cy="200" r="${between(60, 120)}" fill="none" stroke="${light}" stroke-width="3"/>`
+  );
+};
 
 /** Threads that swing across. */
 const threads: Composition = ({ between, pick }, [, deep, bright, light]) => {

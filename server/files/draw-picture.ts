@@ -1,3 +1,5 @@
+import { renderAsync } from '@resvg/resvg-js';
+
 import { randomFrom } from '@/server/core/random';
 import { COVERS, type Inks, portrait } from '@/server/files/compositions';
 
@@ -14,14 +16,31 @@ const INKS: readonly Inks[] = [
   ['#202020', '#5c5c66', '#ff6b35', '#f7f7ff'],
 ];
 
-/** An SVG picture for a storage key that names no uploaded file; each key has its own. */
-export function drawPicture(key: string, width: number): string {
+const MAX_WIDTH = 2048;
+
+const drawn = new Map<string, Promise<Buffer>>();
+
+/** A PNG picture for a storage key that names no uploaded file; each key has its own. */
+export function drawPicture(key: string, width: number): Promise<Buffer> {
+  const name = `${width} ${key}`;
+  const picture = drawn.get(name) ?? paint(compose(key), Math.min(width, MAX_WIDTH));
+  drawn.set(name, picture);
+  return picture;
+}
+
+// Not left to the browser: it paints an SVG picture anew in every frame of a fade.
+async function paint(svg: string, width: number): Promise<Buffer> {
+  const size = { fitTo: { mode: 'width', value: width } } as const;
+  return (await renderAsync(svg, { ...size, font: { loadSystemFonts: false } })).asPng();
+}
+
+function compose(key: string): string {
   const random = randomFrom(key);
   const inks = random.pick(INKS);
-  const compose = key.startsWith('avatars/') ? portrait : random.pick(COVERS);
+  const draw = key.startsWith('avatars/') ? portrait : random.pick(COVERS);
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width}" viewBox="0 0 400 400">` +
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">' +
     `<linearGradient id="ground" x2="0.4" y2="1"><stop stop-color="${inks[1]}"/><stop offset="1" stop-color="${inks[0]}"/></linearGradient>` +
-    `<path fill="url(#ground)" d="M0 0H400V400H0Z"/>${compose(random, inks)}</svg>`
+    `<path fill="url(#ground)" d="M0 0H400V400H0Z"/>${draw(random, inks)}</svg>`
   );
 }

@@ -21,11 +21,11 @@ const sendFile = (context: Context, { type, bytes }: StoredFile) =>
  * permission to do so: no token goes there.
  */
 function routes(getState: () => State): Hono {
-  const sendPicture = (context: Context, key: string) => {
+  const sendPicture = async (context: Context, key: string) => {
     const stored = getFiles(getState()).find(key);
     if (stored) return sendFile(context, stored);
-    const picture = drawPicture(key, Number(context.req.query('w') ?? 640));
-    return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
+    const bytes = await drawPicture(key, Number(context.req.query('w')) || 640);
+    return context.body(new Uint8Array(bytes), 200, { 'Content-Type': 'image/png' });
   };
   return new Hono()
     .get('/images/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
