@@ -2,8 +2,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
+import { patchRecords } from '@/shared/api/patch-records';
 import { queryClient } from '@/shared/api/query-client';
-import { updatePagedLists } from '@/shared/api/update-paged-lists';
 import { type PageRequest, usePagedList } from '@/shared/api/use-paged-list';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -42,9 +42,10 @@ const groupByDay = (list: Letter[]): Row[] =>
   );
 
 function removeLetter({ id }: Letter): void {
-  const isLeft = (other: Letter) => other.id !== id;
-  letters = letters.filter(isLeft);
-  updatePagedLists<Letter>(queryClient, LETTERS_KEY, 'letters', (page) => page.filter(isLeft));
+  letters = letters.filter((other) => other.id !== id);
+  patchRecords<Letter>(queryClient, { queryKey: LETTERS_KEY }, 'letters', (letter) =>
+    letter.id === id ? null : letter,
+  );
 }
 
 /** A thousand records by day, under a search field that scrolls with them. */

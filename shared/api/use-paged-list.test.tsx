@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { updatePagedLists } from '@/shared/api/update-paged-lists';
+import { patchRecords } from '@/shared/api/patch-records';
 import { type PageRequest, usePagedList } from '@/shared/api/use-paged-list';
 
 type Track = { id: number; isLiked?: boolean };
@@ -62,6 +62,13 @@ const leave = (...ids: number[]) => {
   tracks = tracks.filter(({ id }) => !ids.includes(id));
 };
 
+const remove = (...ids: number[]) => {
+  leave(...ids);
+  patchRecords<Track>(client, { queryKey: ['/tracks'] }, 'tracks', (track) =>
+    ids.includes(track.id) ? null : track,
+  );
+};
+
 async function renderList(props = {}) {
   const view = await renderHook(useTracks, { wrapper, initialProps: props });
   await waitFor(() => expect(view.result.current.data).toBeDefined());
@@ -78,13 +85,6 @@ beforeEach(() => {
 afterEach(() => client.clear());
 
 describe('a record that moved up because others left', () => {
-  const remove = (...ids: number[]) => {
-    leave(...ids);
-    updatePagedLists<Track>(client, ['/tracks'], 'tracks', (records) =>
-      records.filter(({ id }) => !ids.includes(id)),
-    );
-  };
-
   it.each([
     ['they were deleted here', () => remove(2), [1, 3, 4, 5, 6, 7]],
     ['they were deleted elsewhere', () => leave(2), [1, 2, 3, 4, 5, 6, 7]],
@@ -115,15 +115,13 @@ it('shows a change although a load that began before it ends after it', async ()
   const { result } = await renderList();
   const arrive = openWay();
   await act(async () => void result.current.refetch());
-  leave(1);
-  await act(async () =>
-    updatePagedLists<Track>(client, ['/tracks'], 'tracks', (records) =>
-      records.filter(({ id }) => id !== 1),
-    ),
-  );
-  expect(result.current.data).toEqual([2, 3]);
+  await act(async () => remove(1));
+  await waitFor(() => expect(result.current.data).toEqual([2, 3]));
   await arrive();
-  await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
+  await waitFor(() => expect(result.current.isReloading).toBe(false));
+  expect(result.current.data).toEqual([2, 3]);
+  await act(async () => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.data).toEqual([2, 3, 4, 5, 6, 7]));
 });
 
 it('lets a reload end before it loads the next page', async () => {

@@ -3,7 +3,6 @@ import {
   keepPreviousData,
   type QueryKey,
   useInfiniteQuery,
-  type UseQueryResult,
 } from '@tanstack/react-query';
 
 import type { ApiError } from '@/shared/api/http-client';
@@ -97,23 +96,3 @@ export type PagedListState<Data = unknown> = Omit<
   PagedQuery<Data>,
   'error' | 'fetchNextPage' | 'refetch'
 > & { error: Error | null; fetchNextPage: () => unknown; refetch: () => unknown };
-
-/** A list that comes whole, as if it were the only page. Rows of another key begin at their first one. */
-export const toOnlyPage = <Data>(
-  query: UseQueryResult<Data>,
-  queryKey: QueryKey,
-): PagedListState<Data> => ({
-  queryKey,
-  data: query.data,
-  isPending: query.isPending,
-  isError: query.isError,
-  error: query.error,
-  isPlaceholderData: query.isPlaceholderData,
-  isStale: query.isStale,
-  isReloading: query.isRefetching,
-  hasNextPage: false,
-  isFetchingNextPage: false,
-  isFetchNextPageError: false,
-  fetchNextPage: () => undefined,
-  refetch: query.refetch,
-});

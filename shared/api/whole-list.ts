@@ -1,9 +1,11 @@
 import type { QueryKey, UseQueryResult } from '@tanstack/react-query';
 
-import type { ApiError } from '@/shared/api/http-client';
 import type { PagedListState } from '@/shared/api/use-paged-list';
 
-/** A list that comes whole, for `PagedList`: its first page is its last. */
+/**
+ * A list that comes whole, for `PagedList`: its first page is its last. Rows of another key begin at
+ * their first one.
+ */
 export const toPagedList = <Data>(
   query: UseQueryResult<Data>,
   queryKey: QueryKey,
@@ -12,13 +14,13 @@ export const toPagedList = <Data>(
   data: query.data,
   isPending: query.isPending,
   isError: query.isError,
-  error: query.error as ApiError | null,
+  error: query.error,
   isPlaceholderData: query.isPlaceholderData,
   isStale: query.isStale,
   isReloading: query.isRefetching,
   hasNextPage: false,
   isFetchingNextPage: false,
   isFetchNextPageError: false,
-  fetchNextPage: async () => undefined,
-  refetch: () => query.refetch(),
+  fetchNextPage: () => undefined,
+  refetch: query.refetch,
 });

@@ -10,7 +10,7 @@ import { refreshSupportChats } from '@/modules/messenger/lib/support-cache';
 import { useCreateSupportChat } from '@/modules/messenger/lib/support-chat-mutations';
 import { isLongEnough, listHeldChats, listShownChats } from '@/modules/messenger/lib/support-list';
 import { useSupportChats, useSupportChatSearch } from '@/modules/messenger/lib/support-queries';
-import { toOnlyPage } from '@/shared/api/use-paged-list';
+import { toPagedList } from '@/shared/api/whole-list';
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { CircleAction } from '@/shared/ui/circle-action';
@@ -69,7 +69,7 @@ export function SupportSection() {
         </>
       )}
       <SupportChatsList
-        list={toOnlyPage(source, ['support-section', mode, isArchive])}
+        list={toPagedList(source, ['support-section', mode, isArchive])}
         chats={listShownChats(source.data, isArchive)}
         mode={mode}
         createAction={

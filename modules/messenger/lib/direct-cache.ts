@@ -1,4 +1,4 @@
-import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { addReaction, type ReactionOwner, removeReaction } from '@/modules/messenger/lib/reactions';
 import {
@@ -21,6 +21,8 @@ import {
   type MessageReaction,
 } from '@/shared/api/generated/endpoints/direct/direct';
 import { patchQueries } from '@/shared/api/patch-queries';
+import { patchRecords } from '@/shared/api/patch-records';
+import { joinCopies } from '@/shared/lib/join-copies';
 
 type ConversationChange = { conversationId: string };
 
@@ -44,11 +46,8 @@ export const getDirectConversationKey = (conversationId: string): QueryKey =>
 
 /** All loaded conversations, each once: at its first place, with its latest content. */
 export function listDirectConversations({ pages }: { pages: DirectConversationsPage[] }) {
-  const conversations = new Map(
-    pages.flatMap((page) => page.conversations).map((each) => [each.id, each]),
-  );
   return {
-    conversations: [...conversations.values()],
+    conversations: joinCopies(pages.flatMap((page) => page.conversations)),
     archivedCount: pages[0]?.archivedCount ?? 0,
   };
 }
@@ -111,17 +110,7 @@ export function updateCachedConversation(
 ): void {
   const update = (conversation: DirectConversation) =>
     conversation.id === conversationId ? { ...conversation, ...patch } : conversation;
-  patchQueries<InfiniteData<DirectConversationsPage>>(
-    cache,
-    { queryKey: DIRECT_LISTS_KEY },
-    (list) => ({
-      ...list,
-      pages: list.pages.map((page) => ({
-        ...page,
-        conversations: page.conversations.map(update),
-      })),
-    }),
-  );
+  patchRecords(cache, { queryKey: DIRECT_LISTS_KEY }, 'conversations', update);
   patchQueries(cache, { queryKey: getDirectConversationKey(conversationId), exact: true }, update);
 }
 

@@ -1,6 +1,8 @@
 import type { InfiniteData, QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
 
 import { patchQueries } from '@/shared/api/patch-queries';
+import { patchRecords } from '@/shared/api/patch-records';
+import { joinCopies } from '@/shared/lib/join-copies';
 
 type ThreadMessage = { id: string };
 
@@ -26,16 +28,9 @@ export function listMessages<Message extends ThreadMessage>(
   { pages }: Thread<ThreadPage<Message>>,
   join: (first: Message, later: Message) => Message = (first) => first,
 ): Message[] {
-  const messages = new Map<string, Message>();
-  for (const message of [...pages].reverse().flatMap((page) => page.messages)) {
-    const first = messages.get(message.id);
-    messages.set(message.id, first ? join(first, message) : message);
-  }
-  return [...messages.values()];
+  const messages = [...pages].reverse().flatMap((page) => page.messages);
+  return joinCopies(messages, join);
 }
-
-const holds = <Message extends ThreadMessage>({ pages }: AnyThread<Message>, id: string) =>
-  pages.some(({ messages }) => messages.some((message) => message.id === id));
 
 /** Puts a new message at the end of a loaded thread, unless it is there. */
 export const appendMessage = <Message extends ThreadMessage>(
@@ -45,39 +40,21 @@ export const appendMessage = <Message extends ThreadMessage>(
 ): void =>
   patchQueries<AnyThread<Message>>(cache, { queryKey, exact: true }, (thread) => {
     const [latest, ...older] = thread.pages;
-    if (!latest || holds(thread, message.id)) return thread;
+    if (!latest || listMessages(thread).some(({ id }) => id === message.id)) return thread;
     const total = latest.total === undefined ? {} : { total: latest.total + 1 };
     const page = { ...latest, ...total, messages: [...latest.messages, message] };
     return { ...thread, pages: [page, ...older] };
   });
-
-function updatePages<Message extends ThreadMessage>(
-  cache: QueryClient,
-  filters: QueryFilters,
-  id: string,
-  update: (message: Message) => Message[],
-): void {
-  patchQueries<AnyThread<Message>>(cache, filters, (thread) =>
-    holds(thread, id)
-      ? {
-          ...thread,
-          pages: thread.pages.map((page) => ({
-            ...page,
-            messages: page.messages.flatMap((message) =>
-              message.id === id ? update(message) : [message],
-            ),
-          })),
-        }
-      : thread,
-  );
-}
 
 export const changeMessage = <Message extends ThreadMessage>(
   cache: QueryClient,
   filters: QueryFilters,
   id: string,
   change: (message: Message) => Message,
-): void => updatePages<Message>(cache, filters, id, (message) => [change(message)]);
+): void =>
+  patchRecords<Message>(cache, filters, 'messages', (message) =>
+    message.id === id ? change(message) : message,
+  );
 
 /** Takes over a newer record of a message; the named fields keep their values where it has none. */
 export const replaceMessage = <Message extends ThreadMessage>(
@@ -95,6 +72,8 @@ export const replaceMessage = <Message extends ThreadMessage>(
 
 /** The thread loads again: what was older has moved up on its pages. */
 export function removeMessage(cache: QueryClient, filters: QueryFilters, id: string): void {
-  updatePages(cache, filters, id, () => []);
+  patchRecords<ThreadMessage>(cache, filters, 'messages', (message) =>
+    message.id === id ? null : message,
+  );
   void cache.invalidateQueries(filters);
 }

@@ -6,12 +6,12 @@ import {
   getNotificationsGetUnreadCountQueryKey,
   type UnreadCountResponse,
 } from '@/shared/api/generated/endpoints/notifications/notifications';
-import { updatePagedLists } from '@/shared/api/update-paged-lists';
+import { listCachedRecords, patchRecords } from '@/shared/api/patch-records';
 
-const updateFeeds = (
-  client: QueryClient,
-  update: (notifications: AppNotification[]) => AppNotification[],
-) => updatePagedLists(client, getNotificationsGetNotificationsQueryKey(), 'items', update);
+const FEEDS = { queryKey: getNotificationsGetNotificationsQueryKey() };
+
+const listCached = (client: QueryClient) =>
+  listCachedRecords<AppNotification>(client, FEEDS, 'items');
 
 export const refreshUnreadCount = (client: QueryClient): Promise<void> =>
   client.invalidateQueries({ queryKey: getNotificationsGetUnreadCountQueryKey() });
@@ -27,32 +27,30 @@ function updateUnreadCount(client: QueryClient, update: (count: number) => numbe
 }
 
 /** They stay in the feed of unread ones, drawn as read, until it loads again. */
-export const markFeedNotificationsRead = (
-  client: QueryClient,
-  isRead: (notification: AppNotification) => boolean,
-) =>
-  updateFeeds(client, (notifications) =>
-    notifications.map((notification) =>
-      isRead(notification) ? { ...notification, isRead: true } : notification,
-    ),
+const markRead = (client: QueryClient, ids: ReadonlySet<string>) =>
+  patchRecords<AppNotification>(client, FEEDS, 'items', (notification) =>
+    ids.has(notification.id) ? { ...notification, isRead: true } : notification,
   );
 
 export const removeFeedNotification = (client: QueryClient, id: string) =>
-  updateFeeds(client, (notifications) => notifications.filter((other) => other.id !== id));
+  patchRecords<AppNotification>(client, FEEDS, 'items', (notification) =>
+    notification.id === id ? null : notification,
+  );
 
 const decreaseUnreadCount = (client: QueryClient) =>
   updateUnreadCount(client, (count) => Math.max(0, count - 1));
 
-export const clearUnreadCount = (client: QueryClient) => updateUnreadCount(client, () => 0);
+/** A load that is under way may bring others, read or not: it begins again. */
+export function markAllNotificationsRead(client: QueryClient): void {
+  markRead(client, new Set(listCached(client).map(({ id }) => id)));
+  if (client.isFetching(FEEDS)) void client.invalidateQueries(FEEDS);
+  updateUnreadCount(client, () => 0);
+}
 
 /** Answering its request reads a notification too: whichever ends last must not lower the count again. */
 export function markNotificationRead(client: QueryClient, id: string): void {
-  let wasUnread = false;
-  markFeedNotificationsRead(client, (other) => {
-    if (other.id !== id) return false;
-    wasUnread ||= !other.isRead;
-    return true;
-  });
+  const wasUnread = listCached(client).some((other) => other.id === id && !other.isRead);
+  markRead(client, new Set([id]));
   if (wasUnread) decreaseUnreadCount(client);
   else void refreshUnreadCount(client);
 }

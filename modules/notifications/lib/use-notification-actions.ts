@@ -1,8 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import {
-  clearUnreadCount,
-  markFeedNotificationsRead,
+  markAllNotificationsRead,
   markNotificationRead,
   removeFeedNotification,
 } from '@/modules/notifications/lib/notifications-cache';
@@ -39,11 +38,7 @@ export function useNotificationActions() {
   const markAll = useCommand({
     subject: getSubject('all'),
     name: 'read',
-    send: () =>
-      send(notificationsMarkAllAsRead(), () => {
-        markFeedNotificationsRead(client, () => true);
-        clearUnreadCount(client);
-      }),
+    send: () => send(notificationsMarkAllAsRead(), () => markAllNotificationsRead(client)),
     // More may have come since the server marked them.
     reads: [getNotificationsGetUnreadCountQueryKey()],
     texts: { failed: ACTION_FAILED },

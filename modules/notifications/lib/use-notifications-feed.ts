@@ -1,9 +1,9 @@
 import {
-  type AppNotification,
   getNotificationsGetNotificationsQueryKey,
   notificationsGetNotifications,
 } from '@/shared/api/generated/endpoints/notifications/notifications';
 import { usePagedList } from '@/shared/api/use-paged-list';
+import { joinCopies } from '@/shared/lib/join-copies';
 
 const PAGE_SIZE = 20;
 
@@ -14,11 +14,6 @@ const FILTER_PARAMS: Record<NotificationFilter, { unread?: true }> = {
   unread: { unread: true },
 };
 
-/** One that slid onto a later page while the user was paging keeps its place, with its newer content. */
-const mergeCopies = (notifications: AppNotification[]): AppNotification[] => [
-  ...new Map(notifications.map((notification) => [notification.id, notification])).values(),
-];
-
 export function useNotificationsFeed(filter: NotificationFilter) {
   const params = FILTER_PARAMS[filter];
   return usePagedList({
@@ -27,6 +22,6 @@ export function useNotificationsFeed(filter: NotificationFilter) {
     pageSize: PAGE_SIZE,
     loadPage: ({ page, limit, signal }) =>
       notificationsGetNotifications({ ...params, page, limit }, { signal }),
-    select: (pages) => mergeCopies(pages.flatMap(({ items }) => items)),
+    select: (pages) => joinCopies(pages.flatMap(({ items }) => items)),
   });
 }

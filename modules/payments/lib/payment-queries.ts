@@ -12,7 +12,6 @@ import {
   getShopGetMyOrdersQueryKey,
   type OrderStatus,
   shopGetMyOrders,
-  type ShopOrder,
   type ShopOrdersParams,
 } from '@/shared/api/generated/endpoints/shop/shop';
 import {
@@ -22,6 +21,7 @@ import {
   type UserTariff,
 } from '@/shared/api/generated/endpoints/tariffs/tariffs';
 import { usePagedList } from '@/shared/api/use-paged-list';
+import { joinCopies } from '@/shared/lib/join-copies';
 
 export const TRANSACTIONS_PAGE_SIZE = 20;
 export const ORDERS_PAGE_SIZE = 20;
@@ -93,12 +93,6 @@ export function toOrdersParams({ search, status, sort }: OrderFilters): ShopOrde
   };
 }
 
-/** An order that moved while its pages were loaded stands in two of them. */
-function dropRepeated(orders: ShopOrder[]): ShopOrder[] {
-  const ids = new Set<string>();
-  return orders.filter(({ id }) => !ids.has(id) && ids.add(id));
-}
-
 /** The user's orders. Other filters keep the rows until theirs have come. */
 export function useOrders(filters: OrderFilters) {
   const params = toOrdersParams(filters);
@@ -108,7 +102,7 @@ export function useOrders(filters: OrderFilters) {
     pageSize: ORDERS_PAGE_SIZE,
     loadPage: ({ page, signal }) => shopGetMyOrders({ ...params, page }, { signal }),
     select: (pages) => ({
-      orders: dropRepeated(pages.flatMap(({ items }) => items)),
+      orders: joinCopies(pages.flatMap(({ items }) => items)),
       total: pages.at(-1)?.pagination.total ?? 0,
     }),
     keepsRows: true,
