@@ -7,18 +7,20 @@ import { films } from '@/server/films/films';
 import { imageProcessing } from '@/server/image-processing/image-processing';
 import { messenger } from '@/server/messenger/messenger';
 import { notifications } from '@/server/notifications/notifications';
-import { overview } from '@/server/overview/overview';
 import { payments } from '@/server/payments/payments';
 import { people } from '@/server/people/people';
 import { player } from '@/server/player/player';
+import { posts } from '@/server/posts/posts';
 import { promo } from '@/server/promo/promo';
 import { pushService } from '@/server/push-service/push-service';
 import { realtime } from '@/server/realtime/realtime';
 import { releaseRequests } from '@/server/release-requests/release-requests';
 import { releases } from '@/server/releases/releases';
 import { shop } from '@/server/shop/shop';
+import { showcase } from '@/server/showcase/showcase';
 import { smartLinks } from '@/server/smart-links/smart-links';
 import { sounds } from '@/server/sounds/sounds';
+import { stories } from '@/server/stories/stories';
 import { verification } from '@/server/verification/verification';
 
 /** All that the service consists of. */
@@ -31,17 +33,19 @@ export const FAMILIES = [
   imageProcessing,
   messenger,
   notifications,
-  overview,
   payments,
   people,
   player,
+  posts,
   promo,
   pushService,
   realtime,
   releaseRequests,
   releases,
   shop,
+  showcase,
   smartLinks,
   sounds,
+  stories,
   verification,
 ] satisfies Family[];

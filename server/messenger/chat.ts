@@ -1,4 +1,5 @@
 import { del, type EndpointsOf, get, patch, post } from '@/server/core/endpoint';
+import { getOrigin } from '@/server/core/origin';
 import { Refusal } from '@/server/core/refusal';
 import type { State } from '@/server/core/state';
 import {
@@ -20,7 +21,7 @@ import {
   requireText,
   takeBackReaction,
 } from '@/server/messenger/messages';
-import { getOrigin, readFileMessage } from '@/server/messenger/uploads';
+import { readFileMessage } from '@/server/messenger/uploads';
 import type { Person } from '@/server/people/person';
 import type * as Chat from '@/shared/api/generated/endpoints/chat/chat';
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { numberPage, success } from '@/server/core/answers';
 import { type EndpointsOf, get, post } from '@/server/core/endpoint';
+import { getOrigin } from '@/server/core/origin';
 import { Refusal } from '@/server/core/refusal';
 import type { State } from '@/server/core/state';
 import {
@@ -20,7 +21,7 @@ import {
   pageMessages,
   requireText,
 } from '@/server/messenger/messages';
-import { getOrigin, readFileMessage } from '@/server/messenger/uploads';
+import { readFileMessage } from '@/server/messenger/uploads';
 import type { Person } from '@/server/people/person';
 import type * as Direct from '@/shared/api/generated/endpoints/direct/direct';
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { success } from '@/server/core/answers';
 import { type EndpointsOf, get, patch, post } from '@/server/core/endpoint';
+import { getOrigin } from '@/server/core/origin';
 import { Refusal } from '@/server/core/refusal';
 import type { State } from '@/server/core/state';
 import { getFileLinks } from '@/server/files/file-links';
@@ -18,7 +19,7 @@ import {
   requireTicket,
   type Ticket,
 } from '@/server/messenger/tickets';
-import { getOrigin, readFileMessage } from '@/server/messenger/uploads';
+import { readFileMessage } from '@/server/messenger/uploads';
 import type { Person } from '@/server/people/person';
 import { getCatalogue } from '@/server/releases/catalogue';
 import type * as Support from '@/shared/api/generated/endpoints/support/support';

@@ -29,7 +29,3 @@ export async function readFileMessage(
     chatId: readText(form.chatId),
   };
 }
-
-/** Where the asking app reaches the service. */
-export const getOrigin = ({ request }: Pick<Call<unknown>, 'request'>): string =>
-  new URL(request.url).origin;
