@@ -117,3 +117,27 @@ test('a picked file is replaced by the field and removed by its chip', async ({ 
   await field.getByRole('button', { name: 'Удалить' }).tap();
   await expect(field.getByText('Загрузить обложку')).toBeVisible();
 });
+
+test('the comment field opens by itself, grows, and has a button while there is something to send', async ({
+  page,
+}) => {
+  await page.goto('/discussion');
+  const field = page.getByRole('textbox', { name: 'Комментарий' });
+  const send = page.getByRole('button', { name: 'Отправить' });
+  const height = async () => (await field.boundingBox())!.height;
+  await expect(field).toBeFocused();
+  expect(await height()).toBeCloseTo(52, 0);
+  await page.keyboard.type('  ');
+  await expect(send).toBeHidden();
+  await page.keyboard.type(`Ждём${'\n'.repeat(9)}`);
+  expect(await height()).toBeCloseTo(132, 0);
+  await field.blur();
+
+  await page.getByRole('button', { name: 'Ответить' }).click();
+  await expect(field).toBeFocused();
+  await expect(page.getByText('Ответ для Лея Норд')).toBeVisible();
+  await send.click();
+  await expect(page.getByText('Ждём')).toBeVisible();
+  await expect(page.getByText('Ответ для Лея Норд')).toBeHidden();
+  await expect(send).toBeHidden();
+});

@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SPACE } from '@/shared/theme/tokens';
+import { useDockSpace } from '@/shared/ui/tab-dock';
 
 type KeyboardBarProps = {
   style?: StyleProp<ViewStyle>;
@@ -17,10 +17,10 @@ type KeyboardBarProps = {
  * stands above it gives way.
  */
 export function KeyboardBar({ style, children }: KeyboardBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const dockSpace = useDockSpace();
   const { height } = useReanimatedKeyboardAnimation();
   // The library counts the keyboard's height downwards.
-  const room = useAnimatedStyle(() => ({ height: Math.max(-height.get(), bottom) + SPACE.sm }));
+  const room = useAnimatedStyle(() => ({ height: Math.max(-height.get(), dockSpace) + SPACE.sm }));
 
   return (
     <View style={style}>
