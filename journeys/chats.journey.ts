@@ -198,7 +198,7 @@ test('a quote leads to message 5 of 120, pictures open full screen or are answer
 }) => {
   await page.goto('/messenger/direct/conversation-asya');
   await button(page, /^Ответ на сообщение\. Вы: Альбом/).click();
-  await expect(button(page, /: Альбом назовём «Крыши»/)).toBeInViewport({ ratio: 1 });
+  await expect(button(page, /^Вы: Альбом назовём «Крыши»/)).toBeInViewport({ ratio: 1 });
 
   await page.goto('/messenger/direct/conversation-tim');
   await attach(page, 'Фото', ['dot.png']);

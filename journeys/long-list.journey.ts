@@ -46,3 +46,19 @@ test('the search field keeps its focus, what it finds begins at the top', async 
   await expect(letter(page, 99)).toBeInViewport();
   await expect(search).toBeFocused();
 });
+
+test('a record far away is loaded, brought to the middle and lit up for a moment', async ({
+  page,
+}) => {
+  await page.goto('/list');
+  await expect(letter(page, 1)).toBeVisible();
+  await page.getByRole('button', { name: 'К письму 190' }).click();
+
+  await expect(letter(page, 190)).toHaveAttribute('aria-current', 'true', { timeout: 15000 });
+  const measureDistance = async () => {
+    const { y = 0, height = 0 } = (await letter(page, 190).boundingBox()) ?? {};
+    return Math.abs(y + height / 2 - page.viewportSize()!.height / 2);
+  };
+  await expect.poll(measureDistance).toBeLessThan(60);
+  await expect(letter(page, 190)).not.toHaveAttribute('aria-current', 'true');
+});

@@ -1,5 +1,6 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { patchRecords } from '@/shared/api/patch-records';
@@ -12,6 +13,7 @@ import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
 import { PagedList } from '@/shared/ui/paged-list';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { SearchPill } from '@/shared/ui/search-pill';
+import { useRowSearch } from '@/shared/ui/use-row-search';
 
 type Letter = { id: string; title: string; day: number };
 type Row = { heading: string } | Letter;
@@ -35,6 +37,8 @@ async function loadLetters(search: string, { page, limit }: PageRequest) {
     totalPages: Math.ceil(found.length / limit),
   };
 }
+
+const getKey = (row: Row) => ('heading' in row ? row.heading : row.id);
 
 const groupByDay = (list: Letter[]): Row[] =>
   list.flatMap((letter, index) =>
@@ -69,12 +73,21 @@ function LongList() {
     keepsRows: true,
   });
 
+  const scroller = useRef<FlashListRef<Row>>(null);
+  const { litKey, showRow } = useRowSearch({ list, keys: (list.data ?? []).map(getKey), scroller });
+
   return (
     <View style={styles.page}>
+      <Pressable role="button" onPress={() => showRow('letter-190')}>
+        <AppText variant="contentName" style={styles.text}>
+          К письму 190
+        </AppText>
+      </Pressable>
       <PagedList
         list={list}
+        scroller={scroller}
         rows={list.data}
-        getKey={(row) => ('heading' in row ? row.heading : row.id)}
+        getKey={getKey}
         getItemType={(row) => ('heading' in row ? 'heading' : 'letter')}
         renderRow={(row) =>
           'heading' in row ? (
@@ -82,7 +95,7 @@ function LongList() {
               {row.heading}
             </AppText>
           ) : (
-            <LetterRow letter={row} />
+            <LetterRow letter={row} isLit={row.id === litKey} />
           )
         }
         header={
@@ -104,15 +117,16 @@ function LongList() {
   );
 }
 
-function LetterRow({ letter }: { letter: Letter }) {
+function LetterRow({ letter, isLit }: { letter: Letter; isLit: boolean }) {
   const styles = useThemedStyles();
 
   return (
     <Pressable
       role="button"
       aria-label={`Удалить: ${letter.title}`}
+      aria-current={isLit}
       onPress={() => removeLetter(letter)}
-      style={styles.letter}
+      style={[styles.letter, isLit && styles.lit]}
     >
       <AppText variant="contentName" style={styles.text}>
         {letter.title}
@@ -125,5 +139,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
   page: { flex: 1, backgroundColor: palette.canvas },
   search: { margin: CONTENT_GUTTER },
   letter: { padding: SPACE.lg, backgroundColor: palette.framedFill },
+  lit: { backgroundColor: palette.accent },
   text: { color: palette.contentText },
 }));

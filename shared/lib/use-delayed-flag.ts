@@ -13,5 +13,5 @@ export function useDelayedFlag(flag: boolean, delay: number): boolean {
     };
   }, [flag, delay]);
 
-  return flag && hasElapsed;
+  return flag && (hasElapsed || delay === 0);
 }

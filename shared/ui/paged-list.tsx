@@ -41,13 +41,18 @@ type PagedListProps<Row> = {
   onRefresh?: () => unknown;
   /** Follows the last row of the last page. */
   end?: ReactElement;
+  /** Rows of another order are on their way, to take the place of these. */
+  isDimmed?: boolean;
   gutter?: number;
   rowGap?: number;
   endSpace?: number;
   scroller?: RefObject<FlashListRef<Row> | null>;
   /** Shared by lists that take turns under one header: each begins where the last one stood. */
   sharedOffset?: RefObject<number>;
-} & Pick<FlashListProps<Row>, 'getItemType' | 'viewabilityConfigCallbackPairs'>;
+} & Pick<
+  FlashListProps<Row>,
+  'getItemType' | 'onScroll' | 'scrollEventThrottle' | 'viewabilityConfigCallbackPairs'
+>;
 
 /** The one view of a list that comes in pages. */
 export function PagedList<Row>({
@@ -62,6 +67,7 @@ export function PagedList<Row>({
   errorMessage,
   onRefresh,
   end,
+  isDimmed = false,
   gutter = 0,
   rowGap = 0,
   endSpace = SPACE.lg,
@@ -132,7 +138,7 @@ export function PagedList<Row>({
           <KeyboardRoom />
         </>
       }
-      style={list.isPlaceholderData && hasRows && styles.standIn}
+      style={(isDimmed || (list.isPlaceholderData && hasRows)) && styles.dimmed}
       contentContainerStyle={{
         flexGrow: 1,
         paddingTop: headerInset,
@@ -223,6 +229,6 @@ function useSharedOffset<Row>(
 }
 
 const styles = StyleSheet.create({
-  standIn: { opacity: 0.6 },
+  dimmed: { opacity: 0.6 },
   rest: { flexGrow: 1 },
 });

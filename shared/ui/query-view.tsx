@@ -22,10 +22,12 @@ type QueryViewProps<Data> = {
   waitingDelay?: number;
   /** Takes the place of the failure when the server knows no such record. */
   notFound?: ReactNode;
+  /** Whether a record stays when it can't be loaded again. Left out: it does. */
+  outlivesFailure?: (data: Data) => boolean;
   children: (data: Data) => ReactNode;
 };
 
-/** The one view of a record that is loaded. What is there stays when it can't be loaded again. */
+/** The one view of a record that is loaded. */
 export function QueryView<Data>({
   query: { data, error },
   errorMessage,
@@ -34,11 +36,12 @@ export function QueryView<Data>({
   waiting = <Spinner />,
   waitingDelay = WAITING_DELAY_MS,
   notFound,
+  outlivesFailure = () => true,
   children,
 }: QueryViewProps<Data>) {
   const isSlow = useDelayedFlag(data === undefined && !error, waitingDelay);
 
-  if (data !== undefined) return children(data);
+  if (data !== undefined && (!error || outlivesFailure(data))) return children(data);
   if (!error) return isSlow ? waiting : null;
   if (notFound && error instanceof ApiError && error.status === 404) return notFound;
   return (

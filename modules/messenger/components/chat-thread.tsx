@@ -81,7 +81,7 @@ export function ChatThread<Item>({
       onScroll={({ nativeEvent }) => navigator.noteDistance(nativeEvent.contentOffset.y)}
       onEndReached={navigator.loadOlder}
       onEndReachedThreshold={LOAD_AHEAD}
-      onScrollToIndexFailed={navigator.retryJump}
+      onScrollToIndexFailed={navigator.noteMissingRow}
       onScrollBeginDrag={navigator.releaseNewest}
       onContentSizeChange={navigator.keepNewestInView}
       keyboardShouldPersistTaps="handled"

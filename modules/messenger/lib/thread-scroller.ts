@@ -2,30 +2,25 @@ import { createRef, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
 import type { ThreadEntry } from '@/modules/messenger/lib/chat-time';
+import { createRowSearch, type SearchedPages } from '@/shared/lib/row-search';
 
 /** So close to the newest message, the list moves along with those that arrive. */
 export const FOLLOW_DISTANCE = 80;
 const HIGHLIGHT_MS = 1500;
-/** The rows of the last page are there by then. */
-const JUMP_DELAY_MS = 120;
 const RETRY_DELAY_MS = 250;
 const MAX_RETRIES = 20;
 /** How many pages one jump may load. */
 const PAGE_BUDGET = 10;
 
-type OlderPage<Item> = { data?: readonly Item[]; hasNextPage: boolean; isError: boolean };
-
 /** What the thread holds now. */
 type ThreadState<Item> = {
   /** The newest first. */
   entries: readonly ThreadEntry<Item>[];
-  pager: {
-    hasNextPage: boolean;
-    isFetchNextPageError: boolean;
-    fetchNextPage: () => Promise<OlderPage<Item>>;
-  };
+  pager: SearchedPages;
   askForOlder: () => void;
 };
+
+type MissingRow = { index: number; averageItemLength: number };
 
 export type ThreadScroller<Item> = {
   listRef: RefObject<FlatList<ThreadEntry<Item>> | null>;
@@ -36,7 +31,7 @@ export type ThreadScroller<Item> = {
   /** Shows a message, wherever in the history it stands. */
   jumpTo: (messageId: string) => void;
   /** For the list's report that a row isn't laid out yet. */
-  retryJump: (failure: { index: number; averageItemLength: number }) => void;
+  noteMissingRow: (row: MissingRow) => void;
   loadOlder: () => void;
   /** After a failure, which ends the loading until the user asks again. */
   retryOlder: () => void;
@@ -44,71 +39,50 @@ export type ThreadScroller<Item> = {
   noteDistance: (distance: number) => void;
 };
 
-const NOTHING: ThreadState<never> = {
-  entries: [],
-  pager: {
-    hasNextPage: false,
-    isFetchNextPageError: false,
-    fetchNextPage: async () => ({ hasNextPage: false, isError: false }),
-  },
-  askForOlder: () => undefined,
-};
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 /** Scrolls the bottom-up list of a thread, in every way in which that happens. */
 export function createThreadScroller<Item extends { id: string }>(
   setHighlightedId: (id: string | null) => void,
 ): ThreadScroller<Item> & { update: (state: ThreadState<Item>) => void } {
   const listRef = createRef<FlatList<ThreadEntry<Item>>>();
-  let thread: ThreadState<Item> = NOTHING;
+  let thread: ThreadState<Item> | null = null;
   let isFollowing = false;
   let distance = 0;
-  let highlight: { id: string; timer: ReturnType<typeof setTimeout> } | null = null;
-  let retriesLeft = 0;
+  let missingRow: MissingRow | null = null;
 
   const scrollTo = (offset: number, animated: boolean) =>
     listRef.current?.scrollToOffset({ offset, animated });
 
-  const findIndex = (messageId: string) =>
-    thread.entries.findIndex(({ kind, key }) => kind === 'message' && key === messageId);
-
-  const centre = (index: number) => {
-    // The list throws at a row that it doesn't have.
-    if (index < 0 || index >= thread.entries.length) return;
-    listRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
-  };
-
-  const holdHighlight = (id: string) => {
-    clearTimeout(highlight?.timer);
-    const timer = setTimeout(() => {
-      highlight = null;
-      setHighlightedId(null);
-    }, HIGHLIGHT_MS);
-    highlight = { id, timer };
-  };
-
-  const show = (messageId: string) => {
-    const index = findIndex(messageId);
-    if (index < 0) return;
+  const centre = async (findIndex: () => number) => {
     isFollowing = false;
-    retriesLeft = MAX_RETRIES;
-    centre(index);
-    setHighlightedId(messageId);
-    if (highlight?.id !== messageId) holdHighlight(messageId);
+    for (let tries = 0; tries <= MAX_RETRIES; tries++) {
+      const index = findIndex();
+      // The list throws at a row that it doesn't have.
+      if (index < 0) return;
+      missingRow = null;
+      listRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+      const row = missingRow as MissingRow | null;
+      if (!row) return;
+      scrollTo(row.index * row.averageItemLength, false);
+      await wait(RETRY_DELAY_MS);
+    }
   };
 
-  const search = async (messageId: string) => {
-    for (let count = 0; count < PAGE_BUDGET; count++) {
-      const { data, hasNextPage, isError } = await thread.pager.fetchNextPage();
-      if (!hasNextPage || isError || data?.some(({ id }) => id === messageId)) break;
-    }
-    setTimeout(show, JUMP_DELAY_MS, messageId);
-  };
+  const search = createRowSearch({
+    scrollTo: centre,
+    // Marked from the first moment: on a long way the list draws more at a time.
+    onChange: (row) => setHighlightedId(row && row.key),
+    duration: HIGHLIGHT_MS,
+    pageBudget: PAGE_BUDGET,
+  });
 
   return {
     listRef,
     update: (state) => {
-      const hasNewMessage = thread.entries[0]?.key !== state.entries[0]?.key;
+      const hasNewMessage = thread?.entries[0]?.key !== state.entries[0]?.key;
       thread = state;
+      search.update({ keys: state.entries.map(({ key }) => key), pages: state.pager });
       if (hasNewMessage && distance > 0 && distance <= FOLLOW_DISTANCE) scrollTo(0, true);
     },
     scrollToNewest: () => {
@@ -121,25 +95,16 @@ export function createThreadScroller<Item extends { id: string }>(
     releaseNewest: () => {
       isFollowing = false;
     },
-    jumpTo: (messageId) => {
-      if (findIndex(messageId) >= 0) show(messageId);
-      else if (thread.pager.hasNextPage) void search(messageId);
-    },
-    retryJump: ({ index, averageItemLength }) => {
-      if (retriesLeft-- <= 0) return;
-      scrollTo(index * averageItemLength, false);
-      setTimeout(() => {
-        centre(index);
-        // After a long way, the message stays marked for as long as any other.
-        if (highlight) holdHighlight(highlight.id);
-      }, RETRY_DELAY_MS);
+    jumpTo: search.show,
+    noteMissingRow: (row) => {
+      missingRow = row;
     },
     noteDistance: (newDistance) => {
       distance = newDistance;
     },
     loadOlder: () => {
-      if (!thread.pager.isFetchNextPageError) thread.askForOlder();
+      if (!thread?.pager.isFetchNextPageError) thread?.askForOlder();
     },
-    retryOlder: () => thread.askForOlder(),
+    retryOlder: () => thread?.askForOlder(),
   };
 }

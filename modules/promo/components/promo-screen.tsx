@@ -51,6 +51,8 @@ function PromoGate() {
       query={usePromoAccess()}
       errorMessage="Не удалось загрузить условия тарифа"
       errorStyle={styles.gateError}
+      // The tariff may have changed since it said no.
+      outlivesFailure={(isOpen) => isOpen}
     >
       {(isOpen) => (isOpen ? <PromoContent /> : <PromoClosed />)}
     </QueryView>

@@ -36,6 +36,7 @@ import { ContentSection } from '@/shared/ui/content-section';
 import { CircleInfoSolidIcon } from '@/shared/ui/icons/circle-info-solid-icon';
 import { LoadError } from '@/shared/ui/load-error';
 import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+import { QueryView } from '@/shared/ui/query-view';
 
 const TRACKS_SHOWN = 3;
 const NO_DATA = 'Данных пока нет';
@@ -143,23 +144,26 @@ function TopTracks({ analytics, onMore }: TopTracksProps) {
 
 function NearestRelease() {
   const styles = useThemedStyles();
-  const { data: release, error, isPending, isError } = useUpcomingRelease();
+  const query = useUpcomingRelease();
+  const release = query.data;
   return (
     <ContentSection
       {...ANALYTICS_SECTION_LOOK}
       caption={release ? `выходит ${formatReleaseDate(release.releaseDate)}` : undefined}
       title="Ближайший релиз"
     >
-      {isPending ? <Spinner /> : null}
-      {isError ? (
-        <LoadError
-          error={error}
-          fallbackMessage="Не удалось загрузить релизы"
-          style={styles.error}
-        />
-      ) : null}
-      {!isError && release ? <UpcomingReleaseCard release={release} /> : null}
-      {!isError && release === null ? <UpcomingReleaseEmpty /> : null}
+      <QueryView
+        query={query}
+        errorMessage="Не удалось загрузить релизы"
+        errorStyle={styles.error}
+        waiting={<Spinner />}
+        waitingDelay={0}
+        outlivesFailure={() => false}
+      >
+        {(nearest) =>
+          nearest ? <UpcomingReleaseCard release={nearest} /> : <UpcomingReleaseEmpty />
+        }
+      </QueryView>
     </ContentSection>
   );
 }
