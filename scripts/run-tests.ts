@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 
 import { findChromium } from '@/scripts/find-chromium';
+import { hasJavaCompiler } from '@/scripts/has-java-compiler';
 
 const UNIT_REPORT = 'dist/unit.json';
 const JOURNEYS_REPORT = 'dist/journeys.json';
@@ -41,6 +42,11 @@ async function main() {
       'The journeys need Chromium: install it (Debian and Ubuntu: apt install chromium), or set CHROMIUM to its path.',
     );
     return false;
+  }
+  if (!hasJavaCompiler()) {
+    console.warn(
+      "The phone's sound converter isn't tested without a Java compiler: install one (Debian and Ubuntu: apt install default-jdk-headless).",
+    );
   }
   for (const report of [UNIT_REPORT, JOURNEYS_REPORT]) rmSync(report, { force: true });
 

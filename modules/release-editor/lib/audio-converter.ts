@@ -1,10 +1,13 @@
-import { requireOptionalNativeModule } from 'expo';
+import { requireNativeModule } from 'expo';
 
-import { type AudioConverter, WavConverter } from '@/platform/wav-converter';
+export type AudioConverter = {
+  /** The target doesn't exist yet, its folder does. */
+  convertToWavAsync: (sourceUri: string, targetUri: string) => Promise<{ durationSeconds: number }>;
+};
 
-const converter: AudioConverter =
-  requireOptionalNativeModule<AudioConverter>('VuduvuAudioConverter') ?? new WavConverter();
-
-/** Writes a sound as the platforms take it; fails for what isn't a sound that this build can read. */
-export const convertToWav: AudioConverter['convertToWavAsync'] = (sourceUri, targetUri) =>
-  converter.convertToWavAsync(sourceUri, targetUri);
+/** Writes a sound as the platforms take it; fails for what isn't a sound that the phone can read. */
+export const convertToWav: AudioConverter['convertToWavAsync'] = async (sourceUri, targetUri) =>
+  requireNativeModule<AudioConverter>('VuduvuAudioConverter').convertToWavAsync(
+    sourceUri,
+    targetUri,
+  );

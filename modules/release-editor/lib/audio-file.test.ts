@@ -1,10 +1,19 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 import { makeWav } from '@/journeys/support/make-wav';
+import { convertToWav } from '@/modules/release-editor/lib/audio-converter';
 import { clearConvertedAudio, prepareAudio } from '@/modules/release-editor/lib/audio-file';
+
+jest.mock('@/modules/release-editor/lib/audio-converter');
 
 const listOwnFiles = () => new Directory(Paths.cache, 'converted-audio').list();
 
+beforeEach(() =>
+  jest.mocked(convertToWav).mockImplementation(async (_, target) => {
+    new File(target).create();
+    return { durationSeconds: 2 };
+  }),
+);
 afterEach(clearConvertedAudio);
 
 it.each<[what: string, traits: PropertyDescriptorMap]>([
@@ -36,4 +45,18 @@ it.each<[what: string, traits: PropertyDescriptorMap]>([
   expect(await prepare({ seconds: 2, channelCount: 1 })).toMatchObject({ durationSeconds: 2 });
   expect(listOwnFiles()).toHaveLength(1);
   expect(file.exists).toBe(true);
+});
+
+it('leaves no file behind when the conversion fails', async () => {
+  jest.mocked(convertToWav).mockImplementation(async (_, target) => {
+    new File(target).create();
+    throw new Error('No room');
+  });
+  const file = new File(Paths.cache, 'song.mp3');
+  file.writeSync('ID3');
+  const options = { trackId: 't1', onConversionStart: () => {} };
+  await expect(prepareAudio({ file, name: 'song.mp3', mimeType: null }, options)).rejects.toThrow(
+    'Не получилось прочитать файл. Возможно, он повреждён или это не аудио',
+  );
+  expect(listOwnFiles()).toEqual([]);
 });

@@ -7,9 +7,6 @@ export type WavFormat = {
   durationSeconds: number;
 };
 
-/** Where the samples lie in the file. */
-export type WavSound = { format: WavFormat; dataStart: number; dataBytes: number };
-
 const PCM = 1;
 const FLOAT = 3;
 /** The format's real number stands further on. */
@@ -28,7 +25,7 @@ const readFormat = (view: DataView, start: number, size: number) => {
 };
 
 /** Walks through the first bytes of a file of that size; null when they lead to no WAV sound. */
-export function findWavSound(bytes: Uint8Array, fileSize: number): WavSound | null {
+export function parseWavHeader(bytes: Uint8Array, fileSize: number): WavFormat | null {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const readName = (start: number) => String.fromCharCode(...bytes.subarray(start, start + 4));
   if (bytes.length < 12 || readName(0) !== 'RIFF' || readName(8) !== 'WAVE') return null;
@@ -43,8 +40,7 @@ export function findWavSound(bytes: Uint8Array, fileSize: number): WavSound | nu
       // Programs that write while they record leave a size that the file never reached.
       const dataBytes = Math.min(size, fileSize - body);
       const bytesPerSecond = (format.sampleRate * format.channelCount * format.bitsPerSample) / 8;
-      const durationSeconds = bytesPerSecond > 0 ? dataBytes / bytesPerSecond : 0;
-      return { format: { ...format, durationSeconds }, dataStart: body, dataBytes };
+      return { ...format, durationSeconds: bytesPerSecond > 0 ? dataBytes / bytesPerSecond : 0 };
     }
     if (name === 'fmt ' && size >= 16 && body + 16 <= bytes.length) {
       format = readFormat(view, body, size);
@@ -81,6 +77,3 @@ export function createWavHeader(
   view.setUint32(40, dataBytes, true);
   return new Uint8Array(view.buffer);
 }
-
-export const parseWavHeader = (bytes: Uint8Array, fileSize: number): WavFormat | null =>
-  findWavSound(bytes, fileSize)?.format ?? null;

@@ -1,0 +1,191 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { globSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { createWavHeader, parseWavHeader } from '@/modules/release-editor/lib/wav-header';
+import { makeTone, measureTone } from '@/platform/sound-converter/tones';
+import { hasJavaCompiler } from '@/scripts/has-java-compiler';
+
+const folder = mkdtempSync(path.join(tmpdir(), 'sound-converter-'));
+const [source, target] = ['source', 'target.wav'].map((name) => path.join(folder, name)) as [
+  string,
+  string,
+];
+
+const hasCompiler = hasJavaCompiler();
+const describeJava = hasCompiler ? describe : describe.skip;
+
+/** The converter itself, with a few classes that play the phone's decoder and its files. */
+beforeAll(() => {
+  if (hasCompiler) execFileSync('javac', ['-d', folder, ...globSync(`${__dirname}/**/*.java`)]);
+}, 60000);
+afterAll(() => rmSync(folder, { recursive: true }));
+
+function convert(bytes: Uint8Array) {
+  writeFileSync(source, bytes);
+  const run = spawnSync('java', ['-Xmx16m', '-cp', folder, 'Convert', source, target], {
+    encoding: 'utf8',
+  });
+  if (run.status !== 0) throw new Error(run.stderr);
+  const wav = new Uint8Array(readFileSync(target));
+  const samples = new Int16Array(wav.slice(44).buffer);
+  const getSide = (side: number) =>
+    Float64Array.from({ length: samples.length / 2 }, (_, i) => samples[i * 2 + side]! / 32768);
+  return {
+    seconds: Number(run.stdout),
+    format: parseWavHeader(wav, wav.length),
+    left: getSide(0),
+    right: getSide(1),
+  };
+}
+
+/** The chunks of a WAV file; a size of their own is one that lies. */
+function makeWav(name: string, ...chunks: [name: string, body: Buffer, size?: number][]): Buffer {
+  const parts = chunks.flatMap(([chunk, body, size = body.length]) => {
+    const head = Buffer.from(`${chunk}____`);
+    head.writeUInt32LE(size, 4);
+    return [head, body, Buffer.alloc(body.length % 2)];
+  });
+  return Buffer.concat([Buffer.from(`${name}____WAVE`), ...parts]);
+}
+
+type Form = { kind: number; channelCount?: number; bits: number; speakers?: number };
+
+function makeFormat({ kind, channelCount = 1, bits, speakers = 0 }: Form): Buffer {
+  const format = Buffer.alloc(40);
+  format.writeUInt16LE(0xfffe, 0);
+  format.writeUInt16LE(channelCount, 2);
+  format.writeUInt32LE(44100, 4);
+  format.writeUInt16LE(bits, 14);
+  format.writeUInt32LE(speakers, 20);
+  format.writeUInt16LE(kind, 24);
+  return format;
+}
+
+/** Three samples, of which the last is too loud where that can be. */
+const SAMPLES = {
+  whole8: Buffer.from([64, 192, 128]),
+  whole24: Buffer.from([0x80, 0x00, 0xc0, 0x7f, 0x00, 0x40, 0, 0, 0]),
+  float: Buffer.from(new Float32Array([-0.5, 0.5, 1.5]).buffer),
+};
+
+describeJava(`the phone's converter${hasCompiler ? '' : ' (skipped: no javac)'}`, () => {
+  it.each<[what: string, sampleRate: number, levels: number[], left: number, right: number]>([
+    ['mono', 44100, [1], 1, 1],
+    ['48 kHz', 48000, [1, 0.5], 1, 0.5],
+    ['96 kHz', 96000, [1, 0.5], 1, 0.5],
+    ['a lower rate', 32000, [1, 0.5], 1, 0.5],
+    ['a rate that nobody knows', 47999, [1, 0.5], 1, 0.5],
+  ])(
+    'keeps a tone of %s pure, in time and as loud as it was',
+    (_, sampleRate, levels, ...sides) => {
+      const frequency = 10000;
+      const { seconds, format, ...sound } = convert(makeTone({ sampleRate, frequency, levels }));
+      expect(seconds).toBeCloseTo(0.5, 4);
+      expect(format).toEqual({
+        isPcm: true,
+        isFloat: false,
+        sampleRate: 44100,
+        channelCount: 2,
+        bitsPerSample: 16,
+        durationSeconds: seconds,
+      });
+      [sound.left, sound.right].forEach((side, place) => {
+        const { level, delay, purity } = measureTone(side, frequency);
+        expect(level).toBeCloseTo(sides[place]!, 3);
+        expect(delay).toBeCloseTo(0, 4);
+        expect(purity).toBeGreaterThan(sides[place] === 1 ? 90 : 86);
+      });
+    },
+  );
+
+  it('lets nothing fall back from above what can be heard', () => {
+    const { left } = convert(makeTone({ sampleRate: 96000, frequency: 26000, levels: [1] }));
+    expect(Math.max(...left.subarray(200, -200))).toBeLessThan(3 / 32768);
+  });
+
+  it.each<[what: string, form: Form, sound: Buffer, left: number[], right?: number[]]>([
+    ['8 bits', { kind: 1, bits: 8 }, SAMPLES.whole8, [-0.5, 0.5, 0]],
+    // Rounded, not cut.
+    ['24 bits', { kind: 1, bits: 24 }, SAMPLES.whole24, [-0.5, 0.5, 0]],
+    ['floats', { kind: 3, bits: 32 }, SAMPLES.float, [-0.5, 0.5, 32767 / 32768]],
+    [
+      '5.1: the centre on both sides, the bass on none',
+      { kind: 1, bits: 8, channelCount: 6 },
+      Buffer.from([255, 128, 128, 128, 128, 128, 128, 128, 255, 255, 128, 128]),
+      [0.411, 0.2905],
+      [0, 0.2905],
+    ],
+    [
+      'four channels whose file tells that one is the bass',
+      { kind: 1, bits: 8, channelCount: 4, speakers: 0b1111 },
+      Buffer.from([128, 128, 128, 255, 255, 128, 128, 128]),
+      [0, 0.5812],
+      [0, 0],
+    ],
+  ])('reads %s', (_, form, sound, left, right = left) => {
+    const converted = convert(makeWav('RIFF', ['fmt ', makeFormat(form)], ['data', sound]));
+    expect([...converted.left]).toEqual(left.map((level) => expect.closeTo(level, 3)));
+    expect([...converted.right]).toEqual(right.map((level) => expect.closeTo(level, 3)));
+  });
+
+  it('finds the sound whatever its sizes tell', () => {
+    const format = makeFormat({ kind: 1, bits: 8 });
+    const sound = SAMPLES.whole8;
+    const notes = Buffer.alloc(9001, 255);
+    const sizes = Buffer.alloc(28);
+    sizes.writeUInt32LE(sound.length, 8);
+    for (const wav of [
+      makeWav('RIFF', ['LIST', notes], ['fmt ', format], ['data', sound], ['LIST', notes]),
+      makeWav('RIFF', ['fmt ', format], ['data', sound, 0xffffffff]).subarray(0, -1),
+      makeWav(
+        'RF64',
+        ['ds64', sizes],
+        ['fmt ', format],
+        ['data', sound, 0xffffffff],
+        ['LIST', notes],
+      ),
+    ]) {
+      expect([...convert(wav).left]).toEqual([-0.5, 0.5, 0]);
+    }
+  });
+
+  it.each(['audio/mp4a-latm', 'audio/flac'])('lets the phone decode %s', (mime) => {
+    const { seconds, left, right } = convert(Buffer.from(mime));
+    expect(seconds).toBeCloseTo((100 * 1024) / 48000 + (100 * 1024) / 44100, 4);
+    // Across what the decoder announces anew, and after it has changed the rate.
+    for (const start of [40000, 94200]) {
+      const { level, purity } = measureTone(left.subarray(start), 1000);
+      expect(level).toBeCloseTo(0.5, 3);
+      expect(purity).toBeGreaterThan(86);
+    }
+    expect(measureTone(right, 1000).level).toBeCloseTo(0.25, 3);
+  });
+
+  it.each([
+    ['what nobody reads', Buffer.from('text'), 'Failed to instantiate extractor'],
+    ['a decoder that hangs', Buffer.from('audio/broken'), 'The decoder has stopped'],
+    [
+      'a head that lies',
+      createWavHeader({ sampleRate: 4294967295, channelCount: 2, bitsPerSample: 24 }, 0),
+      '-1 samples a second',
+    ],
+  ])('fails for %s and leaves nothing behind', (_, bytes, message) => {
+    rmSync(target, { force: true });
+    expect(() => convert(bytes)).toThrow(message);
+    expect(globSync(target)).toEqual([]);
+  });
+});
+
+it('comes into the Android app, and keeps no other library out', () => {
+  const ask = (command: string) =>
+    JSON.parse(
+      execFileSync('npx', ['expo-modules-autolinking', command, '-p', 'android', '--json'], {
+        encoding: 'utf8',
+      }),
+    );
+  expect(JSON.stringify(ask('resolve').modules)).toContain('.VuduvuAudioConverter"');
+  // Folders beside a native module can pass for packages of the same name.
+  expect(ask('react-native-config').reactNativePath).toMatch(/node_modules.react-native$/);
+});
