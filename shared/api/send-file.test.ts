@@ -1,7 +1,7 @@
 import { File, Paths, type UploadOptions } from 'expo-file-system';
 
-import { isNetworkFailure } from '@/shared/api/http-client';
-import { sendFile, UPLOAD_SILENCE_LIMIT_MS } from '@/shared/api/send-file';
+import { createNetworkFailure } from '@/shared/api/http-client';
+import { sendFile, UnansweredUploadError, UPLOAD_SILENCE_LIMIT_MS } from '@/shared/api/send-file';
 
 const file = new File(Paths.cache, 'track.wav');
 const URL = 'https://example.com/upload';
@@ -28,15 +28,26 @@ afterEach(() => jest.useRealTimers());
 it('lets an upload last as long as it moves, and ends one that has fallen silent', async () => {
   const onProgress = jest.fn();
   const onFailure = watchFailure(sendFile(file, URL, { onProgress }));
-  for (let bytesSent = 1; bytesSent <= 10; bytesSent += 1) {
-    await jest.advanceTimersByTimeAsync(UPLOAD_SILENCE_LIMIT_MS - 1);
+  for (let bytesSent = 1; bytesSent <= 9; bytesSent += 1) {
+    await jest.advanceTimersByTimeAsync(UPLOAD_SILENCE_LIMIT_MS - 1000);
     options.onProgress?.({ bytesSent, totalBytes: 10 });
   }
-  expect(onProgress).toHaveBeenLastCalledWith(1, 10);
+  expect(onProgress).toHaveBeenLastCalledWith(0.9, 9);
   expect(onFailure).not.toHaveBeenCalled();
 
   await jest.advanceTimersByTimeAsync(UPLOAD_SILENCE_LIMIT_MS);
-  expect(isNetworkFailure(onFailure.mock.calls[0]?.[0])).toBe(true);
+  expect(onFailure).toHaveBeenCalledWith(createNetworkFailure());
+});
+
+it('gives the server the time of the caller once the last byte is out', async () => {
+  const answerLimitMs = 300000;
+  const onFailure = watchFailure(sendFile(file, URL, { answerLimitMs }));
+  options.onProgress?.({ bytesSent: 10, totalBytes: 10 });
+  await jest.advanceTimersByTimeAsync(answerLimitMs - 1000);
+  expect(onFailure).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onFailure.mock.calls[0]?.[0]).toBeInstanceOf(UnansweredUploadError);
 });
 
 it('hands on the abort of whoever stopped it', async () => {

@@ -1,6 +1,8 @@
 import type { File, UploadOptions } from 'expo-file-system';
 
-import { createNetworkFailure } from '@/shared/api/http-client';
+import { NETWORK_FAILURE } from '@/shared/api/error-messages';
+import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
+import { doLongWork } from '@/shared/lib/long-work';
 
 export type UploadWatch = {
   /** Aborting it stops the upload, which then fails with the abort itself. */
@@ -9,12 +11,29 @@ export type UploadWatch = {
   onProgress?: (share: number, bytesSent: number) => void;
 };
 
+export type AnswerLimit = {
+  /**
+   * How long the server may work on the file before it answers. The phone's own limit is a minute,
+   * whatever stands here.
+   */
+  answerLimitMs?: number;
+};
+
 export type FileUploadResult = { status: number; body: string };
 
-type SendOptions = Omit<UploadOptions, keyof UploadWatch> & UploadWatch;
+type SendOptions = Omit<UploadOptions, keyof UploadWatch> & UploadWatch & AnswerLimit;
+
+/** The whole file went out and no answer came: the server may have taken it, or be at work on it. */
+export class UnansweredUploadError extends ApiError {
+  constructor() {
+    super(0, undefined, NETWORK_FAILURE);
+  }
+}
 
 /** A long file takes its time; a connection that moves nothing for so long is lost. */
 export const UPLOAD_SILENCE_LIMIT_MS = 60000;
+
+const SECOND_MS = 1000;
 
 /**
  * Sends a file from where it lies, without reading it into memory. Every HTTP status is a result;
@@ -23,27 +42,36 @@ export const UPLOAD_SILENCE_LIMIT_MS = 60000;
 export async function sendFile(
   file: File,
   url: string,
-  { signal, onProgress, ...options }: SendOptions,
+  { signal, onProgress, answerLimitMs = UPLOAD_SILENCE_LIMIT_MS, ...options }: SendOptions,
 ): Promise<FileUploadResult> {
   const controller = new AbortController();
   const stop = () => controller.abort();
-  let silence = setTimeout(stop, UPLOAD_SILENCE_LIMIT_MS);
+  let isOut = false;
+  let silenceMs = 0;
+  // Second by second: while another app is in front, neither the upload goes on nor this clock.
+  const clock = setInterval(() => {
+    silenceMs += SECOND_MS;
+    if (silenceMs >= (isOut ? answerLimitMs : UPLOAD_SILENCE_LIMIT_MS)) stop();
+  }, SECOND_MS);
   if (signal?.aborted) stop();
   signal?.addEventListener('abort', stop);
-  try {
-    return await file.upload(url, {
+  const upload = () =>
+    file.upload(url, {
       ...options,
       signal: controller.signal,
       onProgress: ({ bytesSent, totalBytes }) => {
-        clearTimeout(silence);
-        silence = setTimeout(stop, UPLOAD_SILENCE_LIMIT_MS);
+        silenceMs = 0;
+        isOut = totalBytes > 0 && bytesSent >= totalBytes;
         onProgress?.(totalBytes > 0 ? bytesSent / totalBytes : 0, bytesSent);
       },
     });
+  try {
+    return await doLongWork(upload);
   } catch (error) {
-    throw signal?.aborted ? error : createNetworkFailure();
+    if (signal?.aborted) throw error;
+    throw isOut ? new UnansweredUploadError() : createNetworkFailure();
   } finally {
-    clearTimeout(silence);
+    clearInterval(clock);
     signal?.removeEventListener('abort', stop);
   }
 }

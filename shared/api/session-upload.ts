@@ -7,21 +7,27 @@ import {
   sendInSession,
 } from '@/shared/api/http-client';
 import { getHeaders } from '@/shared/api/rest-headers';
-import { type FileUploadResult, sendFile, type UploadWatch } from '@/shared/api/send-file';
+import {
+  type AnswerLimit,
+  type FileUploadResult,
+  sendFile,
+  type UploadWatch,
+} from '@/shared/api/send-file';
 import { getAccessToken } from '@/shared/api/session-tokens';
 
-export type FileUploadRequest = UploadWatch & {
-  /** The absolute address. */
-  url: string;
-  httpMethod: 'POST' | 'PUT';
-  /** The form field that carries the file. */
-  fieldName: string;
-  /** The content type of the file. */
-  mimeType: string;
-  /** Further fields of the form. */
-  parameters?: Record<string, string>;
-  headers?: Record<string, string>;
-};
+export type FileUploadRequest = UploadWatch &
+  AnswerLimit & {
+    /** The absolute address. */
+    url: string;
+    httpMethod: 'POST' | 'PUT';
+    /** The form field that carries the file. */
+    fieldName: string;
+    /** The content type of the file. */
+    mimeType: string;
+    /** Further fields of the form. */
+    parameters?: Record<string, string>;
+    headers?: Record<string, string>;
+  };
 
 function sendWithAccessToken(
   file: File,

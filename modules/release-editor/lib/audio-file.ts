@@ -11,6 +11,7 @@ import { readFileStart } from '@/modules/release-editor/lib/read-file-start';
 import { parseWavHeader, type WavFormat } from '@/modules/release-editor/lib/wav-header';
 import type { AudioSourceFormat } from '@/shared/api/generated/endpoints/audio-processing/audio-processing';
 import { discardFile } from '@/shared/lib/discard-file';
+import { doLongWork } from '@/shared/lib/long-work';
 import { pickDocuments } from '@/shared/lib/pick-documents';
 
 export type PickedAudio = {
@@ -91,7 +92,7 @@ async function openSource(file: File, trackId: string) {
 async function convertSource(source: File, trackId: string) {
   const file = nameOwnFile(trackId);
   try {
-    const { durationSeconds } = await convertToWav(source.uri, file.uri);
+    const { durationSeconds } = await doLongWork(() => convertToWav(source.uri, file.uri));
     checkSound({ durationSeconds }, file);
     return { file, durationSeconds };
   } catch (error) {

@@ -6,6 +6,7 @@ import {
   audioProcessingCreateUploadUrl,
 } from '@/shared/api/generated/endpoints/audio-processing/audio-processing';
 import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
+import { UnansweredUploadError } from '@/shared/api/send-file';
 import { uploadWithSession } from '@/shared/api/session-upload';
 import { uploadToStorage } from '@/shared/api/storage-upload';
 
@@ -75,6 +76,12 @@ it.each<[what: string, status: number, tries: number, ending: string]>([
   expect(api).not.toHaveBeenCalled();
 });
 
+it('asks for a file that went out whole, instead of sending it again', async () => {
+  storage.mockRejectedValue(new UnansweredUploadError());
+  expect(await settle(upload())).toEqual(RESULT);
+  expect(storage).toHaveBeenCalledTimes(1);
+});
+
 it('fails when the service has no file to show for it', async () => {
   confirm.mockResolvedValue({ data: { results: [] } } as never);
   expect(await settle(upload())).toMatch('На сервере что-то пошло не так');
@@ -130,4 +137,9 @@ it('goes through the service for good where the storage is out of reach', async 
   api.mockResolvedValue({ status: 200, body: JSON.stringify({ data: { uploadedFiles } }) });
   await expect(upload()).rejects.toBeInstanceOf(ApiError);
   expect(ticket).not.toHaveBeenCalled();
+
+  // The service may still be looking at it.
+  api.mockClear().mockRejectedValue(new UnansweredUploadError());
+  expect(await settle(upload())).toBe('Сервис временно недоступен. Попробуйте через минуту');
+  expect(api).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,7 @@ import {
 } from '@/shared/api/generated/endpoints/audio-processing/audio-processing';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { ApiError, getRequestErrorMessage, isNetworkFailure } from '@/shared/api/http-client';
-import type { UploadWatch } from '@/shared/api/send-file';
+import { UnansweredUploadError, type UploadWatch } from '@/shared/api/send-file';
 import {
   createUploadFailure,
   parseUploadBody,
@@ -18,6 +18,7 @@ import {
 } from '@/shared/api/session-upload';
 import { uploadToStorage } from '@/shared/api/storage-upload';
 import { ENV } from '@/shared/config/env';
+import { doLongWork } from '@/shared/lib/long-work';
 
 /** Its message is the text to show. */
 export class UploadFailure extends Error {
@@ -61,14 +62,24 @@ async function sendOrFail<Answer>(
   try {
     return await send();
   } catch (error) {
-    throw !signal.aborted && isNetworkFailure(error) ? new UploadFailure(message, true) : error;
+    if (signal.aborted || !isNetworkFailure(error)) throw error;
+    // The server may still be at work on it: another copy would only add to that.
+    if (error instanceof UnansweredUploadError) {
+      throw new UploadFailure(httpStatusMessage(504), false);
+    }
+    throw new UploadFailure(message, true);
   }
 }
 
-async function putToStorage(audio: PreparedAudio, url: string, watch: UploadWatch) {
-  const { status } = await uploadToStorage(audio.file, { url, contentType: MIME_TYPE, ...watch });
-  if (status >= 300) {
-    throw new UploadFailure(`Хранилище отклонило файл (${status})`, status >= 500);
+async function putToStorage({ file }: PreparedAudio, url: string, watch: UploadWatch) {
+  const sent = uploadToStorage(file, { url, contentType: MIME_TYPE, ...watch });
+  const answer = await sent.catch((error: unknown) => {
+    // The server will tell whether it has arrived.
+    if (error instanceof UnansweredUploadError) return null;
+    throw error;
+  });
+  if (answer && answer.status >= 300) {
+    throw new UploadFailure(`Хранилище отклонило файл (${answer.status})`, answer.status >= 500);
   }
 }
 
@@ -127,6 +138,7 @@ async function uploadThroughApi(
     },
     signal,
     onProgress,
+    answerLimitMs: CHECK_LIMIT_MS,
   };
   const { status, body: text } = await sendOrFail(
     () => uploadWithSession(file, request),
@@ -196,7 +208,7 @@ export async function uploadPreparedAudio(
   if (runningUploads < MAX_UPLOADS) runningUploads += 1;
   else await new Promise<void>((resolve) => waitingUploads.push(resolve));
   try {
-    return await uploadWithRetries(audio, options);
+    return await doLongWork(() => uploadWithRetries(audio, options));
   } finally {
     // The place goes to the next in line, so that no newcomer takes it as well.
     const next = waitingUploads.shift();
