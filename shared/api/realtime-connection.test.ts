@@ -10,6 +10,11 @@ import {
 import { clearSessionTokens, saveSessionTokens } from '@/shared/api/session-tokens';
 import { ENV } from '@/shared/config/env';
 
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
+
 /** The request below the event stream, answered by the test. */
 class FakeRequest {
   static readonly LOADING = 3;
@@ -20,9 +25,11 @@ class FakeRequest {
   status = 0;
   readyState = 0;
   responseText = '';
+  contentType = 'text/event-stream; charset=utf-8';
   onreadystatechange = () => {};
   onerror = () => {};
   setRequestHeader = () => {};
+  getResponseHeader = () => this.contentType;
 
   open(_method: string, url: string) {
     this.url = url;
@@ -132,6 +139,17 @@ it.each<[string, (request: FakeRequest) => void]>([
   expect(requests).toHaveLength(2);
   getLast().push({ type: 'connected' });
   expect(events).toEqual([{ type: 'reconnected', payload: null }]);
+});
+
+it('takes the page with which a network asks for a sign-in for a refusal', async () => {
+  const showPage = () => {
+    getLast().contentType = 'text/html';
+    getLast().answer(200, '<p>Wi-Fi</p>');
+  };
+  getLast().end();
+  await pass(3000);
+  expect(await measureWaits(2, showPage)).toEqual([6000, 12000]);
+  expect(events).toEqual([]);
 });
 
 it('waits twice as long after each failure, until a stream opens', async () => {

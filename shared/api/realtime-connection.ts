@@ -2,6 +2,7 @@ import * as Network from 'expo-network';
 import EventSource from 'react-native-sse';
 
 import { refreshSession } from '@/shared/api/http-client';
+import { queryClient } from '@/shared/api/query-client';
 import {
   emitRealtimeEvent,
   parseRealtimeEvent,
@@ -12,6 +13,8 @@ import { ENV } from '@/shared/config/env';
 
 const FIRST_DELAY_MS = 3000;
 const MAX_DELAY_MS = 60000;
+/** A start loads its first records while the stream opens; whatever is older has missed events. */
+const START_MS = 1000;
 /** What the server says to keep the stream alive. */
 const SERVICE_EVENTS = ['connected', 'ping'];
 
@@ -51,9 +54,22 @@ async function reconnectWithFreshSession(): Promise<void> {
   else scheduleReconnect();
 }
 
+const wasLoadedEarlier = (): boolean =>
+  queryClient
+    .getQueryCache()
+    .getAll()
+    .some(({ state }) => state.data !== undefined && state.dataUpdatedAt < Date.now() - START_MS);
+
+/** Networks that want a sign-in answer everything with a page of their own. */
+const isEventStream = (opened: EventSource): boolean => {
+  const { _xhr: request } = opened as unknown as { _xhr: XMLHttpRequest };
+  return request.getResponseHeader('Content-Type')?.startsWith('text/event-stream') === true;
+};
+
 function handleOpen(): void {
   delay = FIRST_DELAY_MS;
-  if (hasOpenedBefore) emitRealtimeEvent({ type: RECONNECTED_EVENT, payload: null });
+  if (hasOpenedBefore || wasLoadedEarlier())
+    emitRealtimeEvent({ type: RECONNECTED_EVENT, payload: null });
   hasOpenedBefore = true;
 }
 
@@ -69,7 +85,9 @@ function openSource(): void {
   const opened = new EventSource(address, { pollingInterval: 0, timeoutBeforeConnection: 0 });
   // The library reports no close when the server ends the stream: it only asks itself when to poll.
   Object.assign(opened, { _pollAgain: () => opened.dispatch('close', { type: 'close' }) });
-  opened.addEventListener('open', handleOpen);
+  opened.addEventListener('open', () =>
+    isEventStream(opened) ? handleOpen() : scheduleReconnect(),
+  );
   opened.addEventListener('message', ({ data }) => {
     const event = parseRealtimeEvent(data);
     if (event && !SERVICE_EVENTS.includes(event.type)) emitRealtimeEvent(event);
