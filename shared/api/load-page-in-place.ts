@@ -1,6 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { readExtent, readRecords, replaceRecords } from '@/shared/api/paged-answer';
+import { readExtent, readId, readRecords, replaceRecords } from '@/shared/api/paged-answer';
 
 type PageLoad<Answer> = {
   load: (page: number) => Promise<Answer>;
@@ -11,8 +11,6 @@ type PageLoad<Answer> = {
   held: InfiniteData<Answer, number> | undefined;
   isOldestFirst: boolean;
 };
-
-const readId = (record: unknown) => (record as { id: unknown }).id;
 
 /**
  * Loads a page. Where records have left the pages before it, the server has moved the first ones of

@@ -32,6 +32,8 @@ export function readRecords(answer: unknown, list: string): unknown[] {
   return records;
 }
 
+export const readId = (record: unknown) => (record as { id: unknown }).id;
+
 /** The same answer with other records. */
 export function replaceRecords<Answer>(answer: Answer, list: string, records: unknown[]): Answer {
   const page = { ...(readPage(answer) as object), [list]: records };

@@ -1,7 +1,11 @@
 import type { Query, QueryClient, QueryFilters } from '@tanstack/react-query';
 
 /** What is stale stays so: a change of one record says nothing about the others. */
-function patch<Data>(client: QueryClient, query: Query, change: (data: Data) => Data): void {
+export function patchQuery<Data>(
+  client: QueryClient,
+  query: Query,
+  change: (data: Data) => Data,
+): void {
   const { data, dataUpdatedAt, isInvalidated } = query.state;
   if (data === undefined) return;
   const changed = change(data as Data);
@@ -21,14 +25,14 @@ export function patchQueries<Data>(
 ): void {
   const cache = client.getQueryCache();
   for (const query of cache.findAll(filters)) {
-    patch(client, query, change);
+    patchQuery(client, query, change);
     if (query.state.fetchStatus === 'idle') continue;
     const stop = cache.subscribe((event) => {
       if (event.query !== query) return;
       if (event.type === 'removed') stop();
       else if (query.state.fetchStatus === 'idle') {
         stop();
-        patch(client, query, change);
+        patchQuery(client, query, change);
       }
     });
   }

@@ -14,12 +14,15 @@ let tracks: Track[];
 let asked: string[];
 /** While it is set, answers are made at once but arrive when it settles. */
 let way: Promise<void> | undefined;
+/** The first page that takes this way. */
+let slowPage: number;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 );
 
-const openWay = () => {
+const openWay = (from = 1) => {
+  slowPage = from;
   const { promise, resolve } = Promise.withResolvers<void>();
   way = promise;
   return async () => {
@@ -47,7 +50,7 @@ function useTracks({ genre = 'all', isThread = false } = {}) {
           pagination: { page, pages: Math.ceil(total / PAGE_SIZE), total },
         },
       };
-      await way;
+      if (page >= slowPage) await way;
       signal.throwIfAborted();
       return answer;
     },
@@ -132,6 +135,26 @@ it('lets a reload end before it loads the next page', async () => {
   await act(async () => void result.current.fetchNextPage());
   await arrive();
   await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
+});
+
+it.each([
+  ['with its first page', [11], [6, 5, 4, 3, 1, 11]],
+  ['once nothing is missing between', [14, 13, 12, 11], [6, 5, 4, 3, 2, 1]],
+])('a conversation that loads again shows what is new %s', async (_, added, shown) => {
+  const { result } = await renderList({ isThread: true });
+  await act(async () => result.current.fetchNextPage());
+  leave(2);
+  tracks = [...added.map((id) => ({ id })), ...tracks];
+  const arrive = openWay(2);
+  await act(async () => void result.current.refetch());
+  await waitFor(() => {
+    expect(asked).toEqual(['all 1', 'all 2', 'all 1', 'all 2']);
+    expect(result.current).toMatchObject({ data: shown, isReloading: true });
+  });
+
+  await arrive();
+  await waitFor(() => expect(result.current.isReloading).toBe(false));
+  expect(result.current.data).toEqual([...cutThread(2), ...cutThread(1)].map(({ id }) => id));
 });
 
 it('shows the rows of the last filter for a moment only', async () => {

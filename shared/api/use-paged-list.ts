@@ -8,6 +8,7 @@ import {
 import type { ApiError } from '@/shared/api/http-client';
 import { loadPageInPlace } from '@/shared/api/load-page-in-place';
 import { type ListName, type PageOf, readNextPage, readPage } from '@/shared/api/paged-answer';
+import { showNewest } from '@/shared/api/show-newest';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
 
 /** How long the rows of the last filter stand in for those of a new one. */
@@ -52,15 +53,18 @@ export function usePagedList<Answer, Data>({
   const query = useInfiniteQuery<Answer, ApiError, Data, QueryKey, number>({
     ...settings,
     queryKey,
-    queryFn: async ({ client, pageParam, signal }) =>
-      loadPageInPlace({
+    queryFn: async ({ client, pageParam, signal }) => {
+      const answer = await loadPageInPlace({
         held: client.getQueryData<InfiniteData<Answer, number>>(queryKey),
         list,
         page: pageParam,
         pageSize,
         isOldestFirst,
         load: (page) => loadPage({ page, limit: pageSize, signal }),
-      }),
+      });
+      if (isOldestFirst && pageParam === 1) showNewest(client, queryKey, list, answer);
+      return answer;
+    },
     initialPageParam: 1,
     getNextPageParam: (answer, answers, page) =>
       getNextPage ? getNextPage(answer, answers, page) : readNextPage(answer, page),
