@@ -7,6 +7,7 @@ import { makeWav } from '@/journeys/support/make-wav';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
 import type { ServiceControl } from '@/journeys/support/service-control';
 import { tapTwice } from '@/journeys/support/touch';
+import { makeTone, measureTone, readSides } from '@/platform/sound-converter/tones';
 
 const FILES = 'journeys/support/files';
 
@@ -69,6 +70,18 @@ test('sound in any format reaches the track, and says what became of it', async 
   await expect(
     page.getByText('Это MP3: на площадках звук будет хуже оригинала').first(),
   ).toBeVisible();
+});
+
+test('a master of 48 kHz arrives as pure as it was', async ({ page }) => {
+  const frequency = 10000;
+  const buffer = Buffer.from(
+    makeTone({ sampleRate: 48000, frequency, levels: [1, 1], seconds: 2 }),
+  );
+  await openNewTrack(page);
+  const upload = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+  await pick(page, button(page, CHOOSE_AUDIO), { name: 'a.wav', mimeType: 'audio/wav', buffer });
+  const stored = await page.request.get((await upload).url());
+  expect(measureTone(readSides(await stored.body()).left, frequency).purity).toBeGreaterThan(90);
 });
 
 test('a file too large for the memory is judged all the same', async ({ page }, testInfo) => {

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { createWavHeader, parseWavHeader } from '@/modules/release-editor/lib/wav-header';
-import { makeTone, measureTone } from '@/platform/sound-converter/tones';
+import { makeTone, measureTone, readSides } from '@/platform/sound-converter/tones';
 import { hasJavaCompiler } from '@/scripts/has-java-compiler';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'sound-converter-'));
@@ -29,14 +29,10 @@ function convert(bytes: Uint8Array) {
   });
   if (run.status !== 0) throw new Error(run.stderr);
   const wav = new Uint8Array(readFileSync(target));
-  const samples = new Int16Array(wav.slice(44).buffer);
-  const getSide = (side: number) =>
-    Float64Array.from({ length: samples.length / 2 }, (_, i) => samples[i * 2 + side]! / 32768);
   return {
     seconds: Number(run.stdout),
     format: parseWavHeader(wav, wav.length),
-    left: getSide(0),
-    right: getSide(1),
+    ...readSides(wav),
   };
 }
 
@@ -63,12 +59,8 @@ function makeFormat({ kind, channelCount = 1, bits, speakers = 0 }: Form): Buffe
   return format;
 }
 
-/** Three samples, of which the last is too loud where that can be. */
-const SAMPLES = {
-  whole8: Buffer.from([64, 192, 128]),
-  whole24: Buffer.from([0x80, 0x00, 0xc0, 0x7f, 0x00, 0x40, 0, 0, 0]),
-  float: Buffer.from(new Float32Array([-0.5, 0.5, 1.5]).buffer),
-};
+/** Three samples of 8 bits. */
+const SOUND = Buffer.from([64, 192, 128]);
 
 describeJava(`the phone's converter${hasCompiler ? '' : ' (skipped: no javac)'}`, () => {
   it.each<[what: string, sampleRate: number, levels: number[], left: number, right: number]>([
@@ -105,45 +97,50 @@ describeJava(`the phone's converter${hasCompiler ? '' : ' (skipped: no javac)'}`
     expect(Math.max(...left.subarray(200, -200))).toBeLessThan(3 / 32768);
   });
 
-  it.each<[what: string, form: Form, sound: Buffer, left: number[], right?: number[]]>([
-    ['8 bits', { kind: 1, bits: 8 }, SAMPLES.whole8, [-0.5, 0.5, 0]],
-    // Rounded, not cut.
-    ['24 bits', { kind: 1, bits: 24 }, SAMPLES.whole24, [-0.5, 0.5, 0]],
-    ['floats', { kind: 3, bits: 32 }, SAMPLES.float, [-0.5, 0.5, 32767 / 32768]],
+  it.each<[what: string, form: Form, sound: number[], left: number[], right?: number[]]>([
+    ['8 bits', { kind: 1, bits: 8 }, [64, 192, 128], [-16384, 16384, 0]],
+    ['24 bits, rounded', { kind: 1, bits: 24 }, [0x7f, 0, 0x40, 0x80, 0, 0x40], [16384, 16385]],
+    [
+      'floats, cut where too loud',
+      { kind: 3, bits: 32 },
+      [0, 0, 0, 0xbf, 0, 0, 0x80, 0x3f],
+      [-16384, 32767],
+    ],
     [
       '5.1: the centre on both sides, the bass on none',
       { kind: 1, bits: 8, channelCount: 6 },
-      Buffer.from([255, 128, 128, 128, 128, 128, 128, 128, 255, 255, 128, 128]),
-      [0.411, 0.2905],
-      [0, 0.2905],
+      [192, 128, 128, 128, 128, 128, 128, 128, 192, 192, 128, 128],
+      [6786, 4799],
+      [0, 4799],
     ],
     [
       'four channels whose file tells that one is the bass',
       { kind: 1, bits: 8, channelCount: 4, speakers: 0b1111 },
-      Buffer.from([128, 128, 128, 255, 255, 128, 128, 128]),
-      [0, 0.5812],
+      [128, 128, 128, 192, 192, 128, 128, 128],
+      [0, 9598],
       [0, 0],
     ],
   ])('reads %s', (_, form, sound, left, right = left) => {
-    const converted = convert(makeWav('RIFF', ['fmt ', makeFormat(form)], ['data', sound]));
-    expect([...converted.left]).toEqual(left.map((level) => expect.closeTo(level, 3)));
-    expect([...converted.right]).toEqual(right.map((level) => expect.closeTo(level, 3)));
+    const data = Buffer.from(sound);
+    const converted = convert(makeWav('RIFF', ['fmt ', makeFormat(form)], ['data', data]));
+    expect([...converted.left].map((level) => level * 32768)).toEqual(left);
+    expect([...converted.right].map((level) => level * 32768)).toEqual(right);
   });
 
   it('finds the sound whatever its sizes tell', () => {
     const format = makeFormat({ kind: 1, bits: 8 });
-    const sound = SAMPLES.whole8;
     const notes = Buffer.alloc(9001, 255);
     const sizes = Buffer.alloc(28);
-    sizes.writeUInt32LE(sound.length, 8);
+    sizes.writeUInt32LE(SOUND.length, 8);
     for (const wav of [
-      makeWav('RIFF', ['LIST', notes], ['fmt ', format], ['data', sound], ['LIST', notes]),
-      makeWav('RIFF', ['fmt ', format], ['data', sound, 0xffffffff]).subarray(0, -1),
+      makeWav('RIFF', ['LIST', notes], ['fmt ', format], ['data', SOUND], ['LIST', notes]),
+      makeWav('RIFF', ['fmt ', format], ['data', SOUND, 0xffffffff]).subarray(0, -1),
+      makeWav('RIFF', ['fmt ', format], ['data', SOUND, 0]).subarray(0, -1),
       makeWav(
         'RF64',
         ['ds64', sizes],
         ['fmt ', format],
-        ['data', sound, 0xffffffff],
+        ['data', SOUND, 0xffffffff],
         ['LIST', notes],
       ),
     ]) {

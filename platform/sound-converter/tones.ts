@@ -1,17 +1,25 @@
-import { createWavHeader } from '@/modules/release-editor/lib/wav-header';
+import { createWavHeader, WAV_HEADER_BYTES } from '@/modules/release-editor/lib/wav-header';
 
 /** Full loudness is 1. */
-type Tone = { sampleRate: number; frequency: number; levels: number[] };
+type Tone = { sampleRate: number; frequency: number; levels: number[]; seconds?: number };
 
-/** Half a second of a tone, at another level in each channel. */
-export function makeTone({ sampleRate, frequency, levels }: Tone): Uint8Array {
-  const samples = new Int16Array((sampleRate / 2) * levels.length).map((_, place) => {
+/** A WAV file of half a second or longer, at another level in each channel. */
+export function makeTone({ sampleRate, frequency, levels, seconds = 0.5 }: Tone): Uint8Array {
+  const samples = new Int16Array(sampleRate * seconds * levels.length).map((_, place) => {
     const time = Math.floor(place / levels.length) / sampleRate;
     const level = levels[place % levels.length]!;
     return Math.round(32767 * level * Math.sin(2 * Math.PI * frequency * time));
   });
   const form = { sampleRate, channelCount: levels.length, bitsPerSample: 16 };
   return Buffer.concat([createWavHeader(form, samples.byteLength), Buffer.from(samples.buffer)]);
+}
+
+/** What stands in a WAV file of the form that the platforms take. */
+export function readSides(wav: Uint8Array) {
+  const samples = new Int16Array(new Uint8Array(wav).slice(WAV_HEADER_BYTES).buffer);
+  const readSide = (side: number) =>
+    Float64Array.from({ length: samples.length / 2 }, (_, i) => samples[i * 2 + side]! / 32768);
+  return { left: readSide(0), right: readSide(1) };
 }
 
 /**

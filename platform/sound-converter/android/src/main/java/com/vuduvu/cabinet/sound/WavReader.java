@@ -39,7 +39,8 @@ final class WavReader {
       String name = getWord(head, 0);
       long size = head.getInt(4) & 0xFFFFFFFFL;
       if (name.equals("data") && format != null) {
-        readSound(size == UNTOLD ? longDataSize : size, writer);
+        // A recorder that lost its power has left a zero.
+        readSound(size == UNTOLD ? longDataSize : size == 0 ? Long.MAX_VALUE : size, writer);
         return true;
       }
       int wanted = name.equals("fmt ") ? 26 : name.equals("ds64") ? 16 : 0;
