@@ -103,7 +103,7 @@ test('a null among the releases costs nobody the others', async ({ page }) => {
 });
 
 test('a screen that breaks leaves the rest of the app alone', async ({ page, service }) => {
-  const broken = { success: true, data: { id: RELEASE, tracks: 'none' } };
+  const broken = { success: true, data: { id: RELEASE, tracks: [], imageKey: 7 } };
   await service.fault(`GET /api/releases/${RELEASE}`, { status: 200, json: broken });
   await page.goto(`/releases/${RELEASE}`);
   await expect(heading(page, 'Экран не открылся')).toBeVisible();

@@ -1,13 +1,14 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
+import { ApiError, type ApiErrorBody, getErrorMessage } from '@/shared/api/http-client';
 
 type Check = (answer: unknown) => boolean;
 
-/** What an operation promises to answer. The type is the compiler's alone; without a check anything will do. */
+/** What an operation promises to answer. */
 export type Promised<Answer> = {
+  /** The compiler's alone. */
   readonly type?: Answer;
-  readonly isKept?: Check;
-  /** What the items of a promised list can't do without. */
-  readonly neededInItems?: readonly string[];
+  /** Leaves broken items out of the lists whose items it knows. */
+  readonly isKept: Check;
 };
 
 /** The server answered well, but not what it had promised. */
@@ -16,8 +17,6 @@ export class UnexpectedAnswerError extends Error {
 }
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
-
-const isPlain: Check = (value) => value !== null && !isObject(value);
 
 const isRecord: Check = (value) =>
   isObject(value) && !Array.isArray(value) && Object.values(value).some((member) => member != null);
@@ -29,43 +28,94 @@ const isPage: Check = (value) => {
   return members.some(Array.isArray) && !members.every(Array.isArray);
 };
 
-const inEnvelope =
-  (isKept: Check): Check =>
-  (answer) =>
-    isObject(answer) &&
-    'data' in answer &&
-    isKept(answer.data) &&
-    !('success' in answer && answer.success === false);
+/** The server may refuse with a good status. */
+const isRefusal = (answer: unknown): answer is ApiErrorBody =>
+  isObject(answer) && 'success' in answer && answer.success === false;
 
-/** Names a member, or one of a member of its own: "summary.totalAmount". */
-type MemberPath<T> = {
-  [Name in keyof T & string]: Name | `${Name}.${keyof NonNullable<T[Name]> & string}`;
-}[keyof T & string];
+/** How deep the compiler follows a path. */
+type Deeper = [never, 0, 1, 2, 3];
 
-const readMember = (value: unknown, name: string): unknown =>
-  isObject(value) ? (value as Record<string, unknown>)[name] : undefined;
+type Further<T, Depth extends number> = '' | `.${Need<T, Deeper[Depth]>}`;
 
-const hasMembers = (value: object, paths: readonly string[]): boolean =>
-  paths.every((path) => path.split('.').reduce(readMember, value as unknown) != null);
+/**
+ * What a record can't do without: "id", or a member further down, "summary.totalAmount". Through a
+ * list it is asked of each item, and an item that lacks it is left out: "tracks[].id". Only a list
+ * marked "tracks?[]" may be missing, which makes it an empty one. Replies in a reply are held to the
+ * same as the list "replies" itself, however deep.
+ */
+export type Need<T, Depth extends number = 4> = [Depth] extends [never]
+  ? never
+  : {
+      [Name in keyof T & string]: NonNullable<T[Name]> extends readonly (infer Item)[]
+        ? `${Name}${'' | '?'}[]${Further<Item, Depth>}`
+        : NonNullable<T[Name]> extends object
+          ? `${Name}${Further<NonNullable<T[Name]>, Depth>}`
+          : Name;
+    }[keyof T & string];
 
-/** The members that are named must be there: without them the record is no use. */
-export const record = <T extends object>(...needed: MemberPath<T>[]): Promised<ApiEnvelope<T>> => ({
-  isKept: inEnvelope((value) => isRecord(value) && hasMembers(value as object, needed)),
+const NEED = /^(\w+)(\?)?(\[\])?\.?(.*)$/;
+
+/** One broken item must not cost the user the rest of its list. */
+function keepSound(items: unknown[], isSound: Check): void {
+  items.splice(0, items.length, ...items.filter((item) => item != null && isSound(item)));
+}
+
+function meets(value: unknown, need: string): boolean {
+  const [, name = '', mayBeMissing, isList, further] = NEED.exec(need) ?? [];
+  if (!isObject(value)) return false;
+  const members = value as Record<string, unknown>;
+  if (mayBeMissing) members[name] ??= [];
+  const member = members[name];
+  if (!isList) return further ? meets(member, further) : member != null;
+  if (!Array.isArray(member)) return false;
+  keepSound(
+    member,
+    (item) =>
+      (!further || meets(item, further)) &&
+      (!Array.isArray((item as Record<string, unknown>)[name]) || meets(item, need)),
+  );
+  return true;
+}
+
+const meetsAll =
+  (needs: readonly string[]): Check =>
+  (value) =>
+    needs.every((need) => meets(value, need));
+
+const isListOf =
+  (needs: readonly string[]): Check =>
+  (value) => {
+    if (!Array.isArray(value)) return false;
+    keepSound(value, meetsAll(needs));
+    return true;
+  };
+
+const holding =
+  (needs: readonly string[], isKept: Check): Check =>
+  (value) =>
+    meetsAll(needs)(value) && isKept(value);
+
+const bare = <Answer>(isKept: Check): Promised<Answer> => ({
+  isKept: (answer) => !isRefusal(answer) && isKept(answer),
 });
-/** Items without the members that are named are left out. */
-export const list = <Item extends object>(
-  ...neededInItems: (keyof Item & string)[]
-): Promised<ApiEnvelope<Item[]>> => ({ isKept: inEnvelope(Array.isArray), neededInItems });
-export const page = <T extends object>(): Promised<ApiEnvelope<T>> => ({
-  isKept: inEnvelope(isPage),
-});
 
-export const bareRecord = <T extends object>(): Promised<T> => ({ isKept: isRecord });
-export const bareList = <Item>(...neededInItems: (keyof Item & string)[]): Promised<Item[]> => ({
-  isKept: Array.isArray,
-  neededInItems,
-});
-export const barePage = <T extends object>(): Promised<T> => ({ isKept: isPage });
+const enveloped = <Data>(isKept: Check): Promised<ApiEnvelope<Data>> =>
+  bare((answer) => isObject(answer) && 'data' in answer && isKept(answer.data));
+
+export const record = <T extends object>(...needs: Need<T>[]) =>
+  enveloped<T>(holding(needs, isRecord));
+export const list = <Item extends object>(...needs: Need<Item>[]) =>
+  enveloped<Item[]>(isListOf(needs));
+export const page = <T extends object>(...needs: Need<T>[]) => enveloped<T>(holding(needs, isPage));
+
+export const bareRecord = <T extends object>(...needs: Need<T>[]) =>
+  bare<T>(holding(needs, isRecord));
+export const bareList = <Item extends object>(...needs: Need<Item>[]) =>
+  bare<Item[]>(isListOf(needs));
+export const barePage = <T extends object>(...needs: Need<T>[]) => bare<T>(holding(needs, isPage));
+
+/** For an answer that nobody reads. */
+export const unread = bare<unknown>(() => true);
 
 const isNone: Check = (answer) =>
   answer == null ||
@@ -73,34 +123,19 @@ const isNone: Check = (answer) =>
     ('data' in answer ? answer.data == null : 'success' in answer || 'message' in answer));
 
 /** For an answer that means something when it brings nothing: no tariff, a hidden profile. */
-export const optional = <Answer>({ isKept }: Promised<unknown>): Promised<Answer> => ({
-  isKept: (answer) => isNone(answer) || !isKept || isKept(answer),
+export const optional = <Answer>({ isKept }: Promised<unknown>) =>
+  bare<Answer>((answer) => isNone(answer) || isKept(answer));
+
+/** For an answer whose readers have a meaning for a refusal. */
+export const evenRefused = <Answer>({ isKept }: Promised<Answer>): Promised<Answer> => ({
+  isKept: (answer) => isRefusal(answer) || isKept(answer),
 });
 
-/**
- * One broken record must not cost the user the rest of its list. Texts and numbers keep their places,
- * by which another list may go with them.
- */
-function dropNullRecords(value: unknown): void {
-  if (!isObject(value)) return;
-  if (Array.isArray(value) && value.includes(null) && !value.some(isPlain)) {
-    value.splice(0, value.length, ...value.filter(isObject));
-  }
-  Object.values(value).forEach(dropNullRecords);
-}
-
-function dropIncompleteItems(answer: unknown, needed: readonly string[]): void {
-  const items = Array.isArray(answer) ? answer : (answer as ApiEnvelope<object[]>).data;
-  items.splice(0, items.length, ...items.filter((item) => hasMembers(item, needed)));
-}
-
-/** Passes on an answer that is what was promised, without the broken records of its lists; any other is a failed load. */
-export function requirePromised<Answer>(
-  answer: unknown,
-  { isKept, neededInItems }: Promised<Answer>,
-): Answer {
-  if (isKept && !isKept(answer)) throw new UnexpectedAnswerError('Unexpected answer');
-  dropNullRecords(answer);
-  if (neededInItems?.length) dropIncompleteItems(answer, neededInItems);
-  return answer as Answer;
+/** Passes on an answer that is what was promised; any other is a failure. */
+export function requirePromised<Answer>(answer: unknown, { isKept }: Promised<Answer>): Answer {
+  if (isKept(answer)) return answer as Answer;
+  const reason = isRefusal(answer) && getErrorMessage(answer, '');
+  throw reason
+    ? new ApiError(200, answer as ApiErrorBody, reason)
+    : new UnexpectedAnswerError('Unexpected answer');
 }

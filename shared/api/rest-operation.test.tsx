@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
   bareList,
   bareRecord,
+  evenRefused,
   list,
   optional,
   page,
@@ -18,7 +19,7 @@ import { ENV } from '@/shared/config/env';
 type Track = { title: string; plays: number };
 
 const { getUrl, getQueryKey, getQueryOptions, useOperation } = defineQuery('/tracks/{id}', {
-  answer: type<Track>(),
+  answer: optional<Track>(bareRecord()),
   params: type<{ page?: number }>(),
 });
 
@@ -141,12 +142,15 @@ describe('promise', () => {
     ['page', page(), { success: true, data: { ...releases, releases: null } }, 'fails'],
     ['bare record', bareRecord(), { due: 0 }, 'loads'],
     ['bare record', bareRecord(), {}, 'fails'],
+    ['bare record', bareRecord(), { success: false, due: 0 }, 'fails'],
     ['bare list', bareList(), [], 'loads'],
     ['bare list', bareList(), {}, 'fails'],
     ['list or none', optional(list()), { success: true }, 'loads'],
     ['list or none', optional(list()), { success: true, data: {} }, 'fails'],
     ['bare record or none', optional(bareRecord()), null, 'loads'],
     ['bare record or none', optional(bareRecord()), {}, 'fails'],
+    ['record or none', optional(record()), { success: false }, 'fails'],
+    ['record or refusal', evenRefused(record()), { success: false }, 'loads'],
   ])('of a %s: %#', async (_, answer, body, outcome) => {
     fetchMock.mockResolvedValue(Response.json(body));
     const answered = defineQuery('/tracks', { answer }).request();
@@ -162,22 +166,53 @@ describe('promise', () => {
     },
   );
 
-  it('loses nothing but the broken item of a list', async () => {
-    fetchMock.mockResolvedValue(Response.json({ data: [{ tags: ['a', null], note: null }, null] }));
-    const { request } = defineQuery('/tracks', { answer: list() });
-    expect(await request()).toEqual({ data: [{ tags: ['a', null], note: null }] });
+  it('is broken by a refusal, also where nobody reads the answer', async () => {
+    const { request } = defineMutation('tracksClear', 'DELETE', '/tracks');
+    fetchMock.mockResolvedValueOnce(Response.json({ success: false, message: 'Пока нельзя' }));
+    await expect(request()).rejects.toMatchObject({ name: 'ApiError', message: 'Пока нельзя' });
+    fetchMock.mockResolvedValueOnce(Response.json({ success: false }));
+    await expect(request()).rejects.toThrow();
   });
 
-  it('leaves out what lacks a member that its readers need', async () => {
-    const groups = [{ platforms: null }, { title: null, platforms: [] }, {}];
-    const left = [{ title: null, platforms: [] }];
-    type Group = { platforms: object[] };
-    fetchMock.mockResolvedValueOnce(Response.json({ data: groups }));
-    const inEnvelope = defineQuery('/platforms', { answer: list<Group>('platforms') });
-    expect(await inEnvelope.request()).toEqual({ data: left });
-    fetchMock.mockResolvedValueOnce(Response.json(groups));
-    const bare = defineQuery('/platforms', { answer: bareList<Group>('platforms') });
-    expect(await bare.request()).toEqual(left);
+  type Comment = { id: number; replies: Comment[] };
+  type Page = { total: number; comments: Comment[]; hits: object[]; slots: unknown[] };
+
+  it.each<[string, Promised<unknown>, unknown, unknown]>([
+    [
+      'list without its broken items',
+      list<Comment>('id'),
+      [{ id: 1, note: null }, null, { id: null }, 'x'],
+      [{ id: 1, note: null }],
+    ],
+    [
+      'record whose lists have lost theirs, at any depth',
+      record<Page>('comments[].id', 'comments[].replies[].id'),
+      { comments: [{ id: 1, replies: [{ id: 2, replies: [null, {}, { id: 3 }] }, {}] }, {}, null] },
+      { comments: [{ id: 1, replies: [{ id: 2, replies: [{ id: 3 }] }] }] },
+    ],
+    [
+      'list that others keep, with its gaps',
+      record<Page>('hits[]'),
+      { hits: [null, {}], slots: [null, {}, null] },
+      { hits: [{}], slots: [null, {}, null] },
+    ],
+    [
+      'record without any of its lists, which is an empty one',
+      record<Page>('comments?[].id', 'hits?[]'),
+      {},
+      { comments: [], hits: [] },
+    ],
+  ])('yields a %s', async (_, answer, data, left) => {
+    fetchMock.mockResolvedValue(Response.json({ data }));
+    expect(await defineQuery('/tracks', { answer }).request()).toEqual({ data: left });
+  });
+
+  it('is broken without a member or list that the record needs', async () => {
+    fetchMock.mockImplementation(async () => Response.json({ due: { sum: null }, rows: {} }));
+    const expectFailure = (answer: Promised<unknown>) =>
+      expect(defineQuery('/due', { answer }).request()).rejects.toThrow('Unexpected answer');
+    await expectFailure(bareRecord<{ due: { sum: number } }>('due.sum'));
+    await expectFailure(bareRecord<{ rows: object[] }>('rows[]'));
   });
 });
 

@@ -10,7 +10,7 @@ import {
 } from '@tanstack/react-query';
 
 import { type ApiError, httpClient, type RequestOptions } from '@/shared/api/http-client';
-import { type Promised, requirePromised } from '@/shared/api/promised-answer';
+import { type Promised, requirePromised, unread } from '@/shared/api/promised-answer';
 import { buildPath, buildQueryString } from '@/shared/api/rest-address';
 import { getHeaders } from '@/shared/api/rest-headers';
 import { withQueryKey } from '@/shared/api/with-query-key';
@@ -18,7 +18,7 @@ import { withQueryKey } from '@/shared/api/with-query-key';
 /** What stands in a declaration for a type that the compiler alone needs. */
 export type TypeOf<T> = { readonly type?: T };
 
-/** Names a body, parameter or answer type in the declaration of an operation. */
+/** Names a body or parameter type in the declaration of an operation. */
 export const type = <T>(): TypeOf<T> => ({});
 
 export type PathValue = string | number;
@@ -105,7 +105,7 @@ export function defineQuery<const Path extends string, Answer = unknown, Params 
       ...(inputs[inputCount] as RequestOptions | undefined),
       method: 'GET',
     });
-    return requirePromised(answer, declaration.answer ?? {});
+    return requirePromised(answer, declaration.answer ?? unread);
   };
 
   const getQueryKey = (...inputs: unknown[]): QueryKey => {
@@ -144,7 +144,6 @@ export function defineQuery<const Path extends string, Answer = unknown, Params 
 
 type MutationDeclaration<Body, Answer, Params> = {
   body?: TypeOf<Body>;
-  /** What it promises, where somebody reads it; else its type is enough. */
   answer?: Promised<Answer>;
   params?: TypeOf<Params>;
 };
@@ -218,7 +217,7 @@ export function defineMutation<
         body: JSON.stringify(data),
       }),
     });
-    return requirePromised(answer, declaration.answer ?? {});
+    return requirePromised(answer, declaration.answer ?? unread);
   };
 
   const getMutationKey = () => [name] as const;
@@ -231,7 +230,7 @@ export function defineMutation<
         ...(hasBody ? [given.data] : []),
         ...(hasParams ? [given.params] : []),
         settings?.request,
-      );
+      ) as Promise<Answer>;
     },
     ...settings?.mutation,
     mutationKey: settings?.mutation?.mutationKey ?? getMutationKey(),

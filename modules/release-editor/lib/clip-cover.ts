@@ -6,6 +6,7 @@ import { toJpegName } from '@/modules/release-editor/lib/cover-image';
 import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { getReleaseUploadTrackClipCoverUrl } from '@/shared/api/generated/endpoints/release/release';
+import { requirePromised, unread } from '@/shared/api/promised-answer';
 import {
   createUploadFailure,
   parseUploadBody,
@@ -123,6 +124,7 @@ export async function uploadClipCover(
     fieldName: 'file',
     mimeType: 'image/jpeg',
   });
-  if (status < 300) return;
-  throw createUploadFailure(status, parseUploadBody(body), httpStatusMessage(status));
+  const answer = parseUploadBody(body);
+  if (status >= 300) throw createUploadFailure(status, answer, httpStatusMessage(status));
+  requirePromised(answer, unread);
 }

@@ -6,7 +6,7 @@ import type {
 } from '@/modules/smart-links/lib/smart-link-editor';
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { ApiError, httpClient } from '@/shared/api/http-client';
-import { bareList, bareRecord, type Promised, requirePromised } from '@/shared/api/promised-answer';
+import { bareList, bareRecord, requirePromised, unread } from '@/shared/api/promised-answer';
 import { buildPath, buildQueryString } from '@/shared/api/rest-address';
 import type { UploadWatch } from '@/shared/api/send-file';
 import {
@@ -107,15 +107,7 @@ export type SourceRelease = {
   links: PlatformLinks;
 };
 
-/** A record that holds these members, each an object or a list. */
-const holding = <T extends object>(...names: (keyof T)[]): Promised<T> => ({
-  isKept: (answer) => {
-    const members = Object(answer) as T;
-    return names.every((name) => typeof members[name] === 'object' && members[name] !== null);
-  },
-});
-
-const smartLink = holding<SmartLink>('targets');
+const smartLink = bareRecord<SmartLink>('id', 'targets[]');
 
 /** Signs that could lead an id out of its place in an address. */
 const FOREIGN_ID = /^\.*$|[/\\?#%]/;
@@ -138,7 +130,7 @@ const sendJson = (url: string, method: 'POST' | 'PATCH', body: object): Promise<
   });
 
 export const fetchSmartLinks = async (signal?: AbortSignal): Promise<SmartLink[]> =>
-  requirePromised(await httpClient(`${BASE_URL}/links`, { signal }), bareList<SmartLink>());
+  requirePromised(await httpClient(`${BASE_URL}/links`, { signal }), bareList<SmartLink>('id'));
 
 export const fetchSmartLink = async (id: string, signal?: AbortSignal): Promise<SmartLink> =>
   requirePromised(await httpClient(getUrl('/links/{id}', id), { signal }), smartLink);
@@ -150,7 +142,14 @@ export async function fetchLinkAnalytics(
   const url = getUrl('/links/{id}/analytics', linkId) + buildQueryString({ range });
   return requirePromised(
     await httpClient(url, { signal }),
-    holding<SmartLinkAnalytics>('totals', 'series', 'platforms', 'sources', 'countries', 'devices'),
+    bareRecord<SmartLinkAnalytics>(
+      'totals',
+      'series[].day',
+      'platforms[].platform',
+      'sources[].source',
+      'countries[].country',
+      'devices[].device',
+    ),
   );
 }
 
@@ -169,7 +168,7 @@ export const fetchVuduvuRelease = async (
 ): Promise<SourceRelease> =>
   requirePromised(
     await httpClient(getUrl('/vuduvu/releases/{id}', releaseId), { signal }),
-    holding<SourceRelease>('links'),
+    bareRecord<SourceRelease>('links'),
   );
 
 export const checkSlug = async (
@@ -211,8 +210,8 @@ export const setLinkPublished = ({
   isPublished: boolean;
 }): Promise<SmartLink> => patchLink(linkId, { isPublished });
 
-export const deleteSmartLink = (linkId: string): Promise<unknown> =>
-  httpClient(getUrl('/links/{id}', linkId), { method: 'DELETE' });
+export const deleteSmartLink = async (linkId: string): Promise<unknown> =>
+  requirePromised(await httpClient(getUrl('/links/{id}', linkId), { method: 'DELETE' }), unread);
 
 /** Yields the address of the stored artwork. */
 export async function uploadArtwork(uri: string, watch?: UploadWatch): Promise<string> {

@@ -69,10 +69,10 @@ export const {
 } = defineQuery('/advanced-analytics/streams', {
   answer: record<StreamsAnalytics>(
     'dateRange',
-    'streamHistory',
+    'streamHistory[].date',
     'platformBreakdown',
     'countryBreakdown',
-    'topTracks',
+    'topTracks[]',
   ),
   params: type<AnalyticsParams>(),
 });
@@ -84,7 +84,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserSourcesQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserSources,
 } = defineQuery('/advanced-analytics/sources', {
-  answer: record<ListeningSources>('groups'),
+  answer: record<ListeningSources>('groups[].key'),
   params: type<AnalyticsParams>(),
 });
 
@@ -95,7 +95,7 @@ export const {
   getQueryOptions: getAdvancedAnalyticsGetUserPlatformsQueryOptions,
   useOperation: useAdvancedAnalyticsGetUserPlatforms,
 } = defineQuery('/advanced-analytics/platforms', {
-  answer: record<{ platforms: AnalyticsPlatform[] }>('platforms'),
+  answer: record<{ platforms: AnalyticsPlatform[] }>('platforms[].code', 'platforms[].name'),
   params: type<AnalyticsParams>(),
 });
 
@@ -108,10 +108,10 @@ export const {
 } = defineQuery('/advanced-analytics/platforms/{code}', {
   answer: record<PlatformAnalyticsReport>(
     'dateRange',
-    'history',
-    'metrics',
-    'sources',
-    'topTracks',
+    'history[].date',
+    'metrics[].key',
+    'sources[]',
+    'topTracks[]',
   ),
   params: type<AnalyticsParams>(),
 });

@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { record } from '@/shared/api/promised-answer';
 import { defineMutation, type } from '@/shared/api/rest-operation';
@@ -43,7 +42,7 @@ export const {
   useOperation: useAudioProcessingCreateUploadUrl,
 } = defineMutation('audioProcessingCreateUploadUrl', 'POST', '/audio-processing/upload-url', {
   body: type<AudioUploadRequest>(),
-  answer: record<AudioUploadTicket>(),
+  answer: record<AudioUploadTicket>('uploadUrl', 's3Key'),
 });
 
 export const {
@@ -67,5 +66,5 @@ export const {
   'audioProcessingUploadValidatedFilesToS3',
   'POST',
   '/audio-processing/upload-to-s3',
-  { answer: type<ApiEnvelope<{ uploadedFiles: UploadedAudioFile[] }>>() },
+  { answer: record<{ uploadedFiles: UploadedAudioFile[] }>('uploadedFiles[]') },
 );

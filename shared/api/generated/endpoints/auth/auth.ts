@@ -1,5 +1,5 @@
 import type { AccountType } from '@/shared/api/generated/endpoints/user/user';
-import { bareRecord } from '@/shared/api/promised-answer';
+import { bareRecord, evenRefused } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 import type { SessionTokens } from '@/shared/api/session-tokens';
 
@@ -44,7 +44,7 @@ export const {
   useOperation: useAuthRegister,
 } = defineMutation('authRegister', 'POST', '/auth/register', {
   body: type<RegisterBody>(),
-  answer: type<RegisterResult>(),
+  answer: bareRecord<RegisterResult>('email'),
 });
 
 export const {
@@ -55,7 +55,7 @@ export const {
   useOperation: useAuthLogin,
 } = defineMutation('authLogin', 'POST', '/auth/login', {
   body: type<{ email: string; password: string }>(),
-  answer: type<SessionTokens>(),
+  answer: bareRecord<SessionTokens>('accessToken'),
 });
 
 export const {
@@ -134,7 +134,7 @@ export const {
   useOperation: useAuthRequestPasswordResetTelegram,
 } = defineMutation('authRequestPasswordResetTelegram', 'POST', '/auth/password-reset/telegram', {
   body: type<{ email: string }>(),
-  answer: type<TelegramResetResult>(),
+  answer: evenRefused(bareRecord<TelegramResetResult>()),
 });
 
 export const {

@@ -32,7 +32,7 @@ export const {
   getQueryKey: getBalanceGetBalanceQueryKey,
   getQueryOptions: getBalanceGetBalanceQueryOptions,
   useOperation: useBalanceGetBalance,
-} = defineQuery('/balance', { answer: record<{ balance: BalanceAmounts }>() });
+} = defineQuery('/balance', { answer: record<{ balance: BalanceAmounts }>('balance') });
 
 export const {
   getUrl: getBalanceGetTransactionsUrl,
@@ -41,7 +41,7 @@ export const {
   getQueryOptions: getBalanceGetTransactionsQueryOptions,
   useOperation: useBalanceGetTransactions,
 } = defineQuery('/balance/transactions', {
-  answer: page<PaginatedList<'transactions', BalanceTransaction>>(),
+  answer: page<PaginatedList<'transactions', BalanceTransaction>>('transactions[].id'),
   params: type<{ search?: string; limit?: number; page?: number }>(),
 });
 

@@ -1,6 +1,5 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
-import { list } from '@/shared/api/promised-answer';
-import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
+import { list, record } from '@/shared/api/promised-answer';
+import { defineMutation, defineQuery } from '@/shared/api/rest-operation';
 
 export type BonusTask = {
   id: string;
@@ -19,7 +18,7 @@ export const {
   getQueryKey: getBonusTasksGetTasksQueryKey,
   getQueryOptions: getBonusTasksGetTasksQueryOptions,
   useOperation: useBonusTasksGetTasks,
-} = defineQuery('/bonus-tasks', { answer: list<BonusTask>() });
+} = defineQuery('/bonus-tasks', { answer: list<BonusTask>('id') });
 
 export const {
   getUrl: getBonusTasksClaimUrl,
@@ -28,5 +27,5 @@ export const {
   getMutationOptions: getBonusTasksClaimMutationOptions,
   useOperation: useBonusTasksClaim,
 } = defineMutation('bonusTasksClaim', 'POST', '/bonus-tasks/{taskId}/claim', {
-  answer: type<ApiEnvelope<{ tasks: BonusTask[] }>>(),
+  answer: record<{ tasks: BonusTask[] }>('tasks[].id'),
 });

@@ -36,7 +36,7 @@ export const {
   useOperation: useCartGetCart,
 } = defineQuery('/cart', {
   // Without its sum the cart would be paid for unseen.
-  answer: record<Cart>('items', 'summary.totalAmount'),
+  answer: record<Cart>('items[]', 'summary.totalAmount'),
 });
 
 export const {

@@ -39,7 +39,7 @@ export const {
   getQueryKey: getChatGetForumsQueryKey,
   getQueryOptions: getChatGetForumsQueryOptions,
   useOperation: useChatGetForums,
-} = defineQuery('/chat/forums', { answer: bareList<Forum>() });
+} = defineQuery('/chat/forums', { answer: bareList<Forum>('id') });
 
 export const {
   getUrl: getChatMarkForumAsReadUrl,
@@ -56,7 +56,7 @@ export const {
   getQueryOptions: getChatGetForumMessagesQueryOptions,
   useOperation: useChatGetForumMessages,
 } = defineQuery('/chat/forums/{id}/messages', {
-  answer: barePage<ForumMessagesPage>(),
+  answer: barePage<ForumMessagesPage>('messages[].id', 'messages[].user'),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -75,7 +75,7 @@ export const {
   getQueryOptions: getChatSearchAllForumsQueryOptions,
   useOperation: useChatSearchAllForums,
 } = defineQuery('/chat/search', {
-  answer: bareRecord<{ messages: ForumSearchHit[] }>(),
+  answer: bareRecord<{ messages: ForumSearchHit[] }>('messages[].id'),
   params: type<{ q?: string; limit?: number }>(),
 });
 
@@ -103,7 +103,7 @@ export const {
   useOperation: useChatCreateMessage,
 } = defineMutation('chatCreateMessage', 'POST', '/chat/messages', {
   body: type<{ message: string; forumId: string; replyToMessageId?: string }>(),
-  answer: type<ForumMessage>(),
+  answer: bareRecord<ForumMessage>('id', 'user'),
 });
 
 export const {
@@ -114,7 +114,7 @@ export const {
   useOperation: useChatUpdateMessage,
 } = defineMutation('chatUpdateMessage', 'PATCH', '/chat/messages/{id}', {
   body: type<{ message: string }>(),
-  answer: type<ForumMessage>(),
+  answer: bareRecord<ForumMessage>('id', 'user'),
 });
 
 export const {
@@ -133,7 +133,7 @@ export const {
   useOperation: useChatAddReaction,
 } = defineMutation('chatAddReaction', 'POST', '/chat/messages/{id}/reactions', {
   body: type<{ emoji: string }>(),
-  answer: type<MessageReaction>(),
+  answer: bareRecord<MessageReaction>('messageId', 'userId', 'emoji'),
 });
 
 export const {

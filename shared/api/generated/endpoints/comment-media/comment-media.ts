@@ -1,6 +1,6 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { UploadedImage } from '@/shared/api/generated/endpoints/upload/upload';
-import { defineMutation, type } from '@/shared/api/rest-operation';
+import { record } from '@/shared/api/promised-answer';
+import { defineMutation } from '@/shared/api/rest-operation';
 
 export const {
   getUrl: getCommentMediaUploadImageUrl,
@@ -9,5 +9,5 @@ export const {
   getMutationOptions: getCommentMediaUploadImageMutationOptions,
   useOperation: useCommentMediaUploadImage,
 } = defineMutation('commentMediaUploadImage', 'POST', '/comments/image', {
-  answer: type<ApiEnvelope<UploadedImage>>(),
+  answer: record<UploadedImage>('key', 'url'),
 });

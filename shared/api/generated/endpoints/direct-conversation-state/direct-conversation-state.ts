@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, type } from '@/shared/api/rest-operation';
 
 export const {
@@ -37,5 +37,5 @@ export const {
   'directConversationStateSetNotifications',
   'PATCH',
   '/direct/conversations/{conversationId}/notifications',
-  { body: type<{ enabled: boolean }>(), answer: type<ApiEnvelope<{ enabled: boolean }>>() },
+  { body: type<{ enabled: boolean }>(), answer: record<{ enabled: boolean }>('enabled') },
 );

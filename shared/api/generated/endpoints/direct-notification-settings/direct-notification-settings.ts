@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
@@ -11,7 +10,7 @@ export const {
   getQueryOptions: getDirectNotificationSettingsGetSettingsQueryOptions,
   useOperation: useDirectNotificationSettingsGetSettings,
 } = defineQuery('/direct/notification-settings', {
-  answer: record<DirectNotificationSettings>(),
+  answer: record<DirectNotificationSettings>('enabled'),
 });
 
 export const {
@@ -26,6 +25,6 @@ export const {
   '/direct/notification-settings',
   {
     body: type<DirectNotificationSettings>(),
-    answer: type<ApiEnvelope<DirectNotificationSettings>>(),
+    answer: record<DirectNotificationSettings>('enabled'),
   },
 );

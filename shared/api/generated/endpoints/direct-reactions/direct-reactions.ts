@@ -1,5 +1,5 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { MessageReaction } from '@/shared/api/generated/endpoints/direct/direct';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, type } from '@/shared/api/rest-operation';
 
 export const {
@@ -10,7 +10,7 @@ export const {
   useOperation: useDirectReactionsAddReaction,
 } = defineMutation('directReactionsAddReaction', 'POST', '/direct/messages/{messageId}/reactions', {
   body: type<{ emoji: string }>(),
-  answer: type<ApiEnvelope<MessageReaction>>(),
+  answer: record<MessageReaction>('messageId', 'userId', 'emoji'),
 });
 
 export const {

@@ -1,4 +1,4 @@
-import type { ApiEnvelope, NumberedPage } from '@/shared/api/envelope';
+import type { NumberedPage } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
 import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
@@ -64,7 +64,7 @@ export const {
   useOperation: useDirectCreateConversation,
 } = defineMutation('directCreateConversation', 'POST', '/direct/conversations', {
   body: type<{ participantId: string }>(),
-  answer: type<ApiEnvelope<{ id: string }>>(),
+  answer: record<{ id: string }>('id'),
 });
 
 export const {
@@ -74,7 +74,11 @@ export const {
   getQueryOptions: getDirectGetUserConversationsQueryOptions,
   useOperation: useDirectGetUserConversations,
 } = defineQuery('/direct/conversations', {
-  answer: page<DirectConversationsPage>(),
+  answer: page<DirectConversationsPage>(
+    'conversations[].id',
+    'conversations[].participant1',
+    'conversations[].participant2',
+  ),
   params: type<{ page?: number; limit?: number; archived?: boolean }>(),
 });
 
@@ -84,7 +88,9 @@ export const {
   getQueryKey: getDirectGetConversationByIdQueryKey,
   getQueryOptions: getDirectGetConversationByIdQueryOptions,
   useOperation: useDirectGetConversationById,
-} = defineQuery('/direct/conversations/{id}', { answer: record<DirectConversation>() });
+} = defineQuery('/direct/conversations/{id}', {
+  answer: record<DirectConversation>('id', 'participant1', 'participant2'),
+});
 
 export const {
   getUrl: getDirectGetConversationMessagesUrl,
@@ -93,7 +99,7 @@ export const {
   getQueryOptions: getDirectGetConversationMessagesQueryOptions,
   useOperation: useDirectGetConversationMessages,
 } = defineQuery('/direct/conversations/{id}/messages', {
-  answer: page<NumberedPage<'messages', DirectMessage>>(),
+  answer: page<NumberedPage<'messages', DirectMessage>>('messages[].id'),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -105,7 +111,7 @@ export const {
   useOperation: useDirectSendMessage,
 } = defineMutation('directSendMessage', 'POST', '/direct/conversations/{conversationId}/messages', {
   body: type<{ message: string; replyToId?: string }>(),
-  answer: type<ApiEnvelope<DirectMessage>>(),
+  answer: record<DirectMessage>('id'),
 });
 
 export const {
@@ -142,7 +148,7 @@ export const {
   getQueryKey: getDirectGetUnreadCountQueryKey,
   getQueryOptions: getDirectGetUnreadCountQueryOptions,
   useOperation: useDirectGetUnreadCount,
-} = defineQuery('/direct/unread-count', { answer: record<{ count: number }>() });
+} = defineQuery('/direct/unread-count', { answer: record<{ count: number }>('count') });
 
 export const {
   getUrl: getDirectGetConversationUnreadCountUrl,

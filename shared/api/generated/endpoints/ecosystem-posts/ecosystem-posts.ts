@@ -1,9 +1,8 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { LinkPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
+import { commentsPage } from '@/shared/api/generated/endpoints/profile-posts/post-comments';
 import type {
   CommentRequest,
   LikeToggleResult,
-  PostCommentsPage,
   PostFeedPage,
   PostMediaFields,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
@@ -43,7 +42,7 @@ export const {
   getQueryOptions: getEcosystemPostsFindAllQueryOptions,
   useOperation: useEcosystemPostsFindAll,
 } = defineQuery('/ecosystem-posts', {
-  answer: page<PostFeedPage<EcosystemPostDto>>(),
+  answer: page<PostFeedPage<EcosystemPostDto>>('posts[].id'),
   params: type<EcosystemPostsParams>(),
 });
 
@@ -53,7 +52,7 @@ export const {
   getQueryKey: getEcosystemPostsFindOneQueryKey,
   getQueryOptions: getEcosystemPostsFindOneQueryOptions,
   useOperation: useEcosystemPostsFindOne,
-} = defineQuery('/ecosystem-posts/{id}', { answer: record<EcosystemPostDto>() });
+} = defineQuery('/ecosystem-posts/{id}', { answer: record<EcosystemPostDto>('id') });
 
 export const {
   getUrl: getEcosystemPostsToggleLikeUrl,
@@ -62,7 +61,7 @@ export const {
   getMutationOptions: getEcosystemPostsToggleLikeMutationOptions,
   useOperation: useEcosystemPostsToggleLike,
 } = defineMutation('ecosystemPostsToggleLike', 'POST', '/ecosystem-posts/{id}/like', {
-  answer: type<ApiEnvelope<LikeToggleResult>>(),
+  answer: record<LikeToggleResult>('liked', 'likesCount'),
 });
 
 export const {
@@ -72,7 +71,7 @@ export const {
   getQueryOptions: getEcosystemPostsCheckLikeStatusQueryOptions,
   useOperation: useEcosystemPostsCheckLikeStatus,
 } = defineQuery('/ecosystem-posts/{id}/like-status', {
-  answer: record<{ liked: boolean }>(),
+  answer: record<{ liked: boolean }>('liked'),
 });
 
 export const {
@@ -82,7 +81,7 @@ export const {
   getQueryOptions: getEcosystemPostsGetCommentsQueryOptions,
   useOperation: useEcosystemPostsGetComments,
 } = defineQuery('/ecosystem-posts/{id}/comments', {
-  answer: page<PostCommentsPage>(),
+  answer: commentsPage,
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -94,7 +93,7 @@ export const {
   useOperation: useEcosystemPostsCreateComment,
 } = defineMutation('ecosystemPostsCreateComment', 'POST', '/ecosystem-posts/comments', {
   body: type<CommentRequest>(),
-  answer: type<ApiEnvelope<{ id: string }>>(),
+  answer: record<{ id: string }>('id'),
 });
 
 export const {
@@ -107,7 +106,7 @@ export const {
   'ecosystemPostsToggleCommentLike',
   'POST',
   '/ecosystem-posts/comments/{commentId}/like',
-  { answer: type<ApiEnvelope<LikeToggleResult>>() },
+  { answer: record<LikeToggleResult>('liked', 'likesCount') },
 );
 
 export const {

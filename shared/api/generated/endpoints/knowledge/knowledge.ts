@@ -33,7 +33,7 @@ export const {
   getQueryOptions: getKnowledgeFindAllQueryOptions,
   useOperation: useKnowledgeFindAll,
 } = defineQuery('/knowledge', {
-  answer: barePage<KnowledgePage>(),
+  answer: barePage<KnowledgePage>('items[].id', 'items[].tags?[].id'),
   params: type<KnowledgeParams>(),
   repeated: ['tags'],
 });
@@ -44,7 +44,7 @@ export const {
   getQueryKey: getKnowledgeFindOneQueryKey,
   getQueryOptions: getKnowledgeFindOneQueryOptions,
   useOperation: useKnowledgeFindOne,
-} = defineQuery('/knowledge/{id}', { answer: bareRecord<KnowledgeArticle>() });
+} = defineQuery('/knowledge/{id}', { answer: bareRecord<KnowledgeArticle>('id', 'tags?[].id') });
 
 export const {
   getUrl: getKnowledgeGetAllTagsUrl,
@@ -52,7 +52,7 @@ export const {
   getQueryKey: getKnowledgeGetAllTagsQueryKey,
   getQueryOptions: getKnowledgeGetAllTagsQueryOptions,
   useOperation: useKnowledgeGetAllTags,
-} = defineQuery('/knowledge/tags', { answer: bareList<KnowledgeTag>() });
+} = defineQuery('/knowledge/tags', { answer: bareList<KnowledgeTag>('id', 'name') });
 
 export const {
   getUrl: getKnowledgeGetCategoriesUrl,

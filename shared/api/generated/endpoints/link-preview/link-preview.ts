@@ -17,6 +17,6 @@ export const {
   getQueryOptions: getLinkPreviewGetPreviewQueryOptions,
   useOperation: useLinkPreviewGetPreview,
 } = defineQuery('/link-previews', {
-  answer: optional<ApiEnvelope<LinkPreview | null | undefined>>(record()),
+  answer: optional<ApiEnvelope<LinkPreview | null | undefined>>(record<LinkPreview>('url')),
   params: type<{ url: string }>(),
 });

@@ -8,7 +8,7 @@ export const {
   getQueryOptions: getMentionsGetMentionedProfileQueryOptions,
   useOperation: useMentionsGetMentionedProfile,
 } = defineQuery('/mentions/profile', {
-  answer: record<{ profileSlug: string }>(),
+  answer: record<{ profileSlug: string }>('profileSlug'),
   params: type<{ handle: string }>(),
 });
 

@@ -17,7 +17,11 @@ export const {
   getQueryOptions: getNewsGetNewsQueryOptions,
   useOperation: useNewsGetNews,
 } = defineQuery('/news', {
-  answer: page<NumberedPage<'articles', NewsArticle>>(),
+  answer: page<NumberedPage<'articles', NewsArticle>>(
+    'articles[].id',
+    'articles[].content',
+    'articles[].dateCreated',
+  ),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -27,7 +31,9 @@ export const {
   getQueryKey: getNewsGetArticleQueryKey,
   getQueryOptions: getNewsGetArticleQueryOptions,
   useOperation: useNewsGetArticle,
-} = defineQuery('/news/{articleId}', { answer: record<{ article: NewsArticle }>() });
+} = defineQuery('/news/{articleId}', {
+  answer: record<{ article: NewsArticle }>('article.id', 'article.content'),
+});
 
 export const {
   getUrl: getNewsGetCategoriesUrl,

@@ -63,7 +63,7 @@ export const {
   getQueryOptions: getNotificationsGetNotificationsQueryOptions,
   useOperation: useNotificationsGetNotifications,
 } = defineQuery('/notifications', {
-  answer: page<PaginatedList<'items', AppNotification>>(),
+  answer: page<PaginatedList<'items', AppNotification>>('items[].id'),
   params: type<{ unread?: true; page?: number; limit?: number }>(),
 });
 
@@ -73,7 +73,9 @@ export const {
   getQueryKey: getNotificationsGetUnreadCountQueryKey,
   getQueryOptions: getNotificationsGetUnreadCountQueryOptions,
   useOperation: useNotificationsGetUnreadCount,
-} = defineQuery('/notifications/unread-count', { answer: record<UnreadCountResponse['data']>() });
+} = defineQuery('/notifications/unread-count', {
+  answer: record<UnreadCountResponse['data']>('count'),
+});
 
 export const {
   getUrl: getNotificationsMarkAsReadUrl,

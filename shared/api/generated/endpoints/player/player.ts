@@ -27,7 +27,7 @@ export const {
   getQueryOptions: getPlayerGetTracksBatchQueryOptions,
   useOperation: usePlayerGetTracksBatch,
 } = defineQuery('/player/tracks/batch', {
-  answer: optional<PlayerTracksAnswer>(list()),
+  answer: optional<PlayerTracksAnswer>(list<PlayerTrack>('id')),
   params: type<{ ids: string }>(),
 });
 
@@ -37,7 +37,9 @@ export const {
   getQueryKey: getPlayerGetReleaseTracksQueryKey,
   getQueryOptions: getPlayerGetReleaseTracksQueryOptions,
   useOperation: usePlayerGetReleaseTracks,
-} = defineQuery('/player/release/{id}/tracks', { answer: optional<PlayerTracksAnswer>(list()) });
+} = defineQuery('/player/release/{id}/tracks', {
+  answer: optional<PlayerTracksAnswer>(list<PlayerTrack>('id')),
+});
 
 export const {
   getUrl: getPlayerGetPublicReleaseUrl,
@@ -45,7 +47,9 @@ export const {
   getQueryKey: getPlayerGetPublicReleaseQueryKey,
   getQueryOptions: getPlayerGetPublicReleaseQueryOptions,
   useOperation: usePlayerGetPublicRelease,
-} = defineQuery('/player/public/release/{id}', { answer: optional<PlayerTracksAnswer>(list()) });
+} = defineQuery('/player/public/release/{id}', {
+  answer: optional<PlayerTracksAnswer>(list<PlayerTrack>('id')),
+});
 
 export const {
   getUrl: getPlayerGetTrackUrl,

@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, type } from '@/shared/api/rest-operation';
 
 /** Leave to store one video: its bytes go to `uploadUrl` by PUT, without a bearer token. */
@@ -18,5 +18,5 @@ export const {
   useOperation: usePostMediaCreateVideoUploadUrl,
 } = defineMutation('postMediaCreateVideoUploadUrl', 'POST', '/post-media/video-upload-url', {
   body: type<{ fileName: string; sizeBytes: number }>(),
-  answer: type<ApiEnvelope<PostVideoUploadTicket>>(),
+  answer: record<PostVideoUploadTicket>('uploadUrl', 'contentType', 'mediaUrl'),
 });

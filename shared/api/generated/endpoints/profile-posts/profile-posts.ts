@@ -1,5 +1,6 @@
-import type { ApiEnvelope, NumberedPage } from '@/shared/api/envelope';
+import type { NumberedPage } from '@/shared/api/envelope';
 import type { LinkPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
+import { commentsPage } from '@/shared/api/generated/endpoints/profile-posts/post-comments';
 import type { UserBadgeCode } from '@/shared/api/generated/endpoints/user/user';
 import type { ImageRef } from '@/shared/api/image-url';
 import { list, page, record } from '@/shared/api/promised-answer';
@@ -83,22 +84,6 @@ export type ProfilePostDto = PostMediaFields & {
 /** A page of members' or of editorial posts. */
 export type PostFeedPage<Post> = NumberedPage<'posts', Post>;
 
-/** A comment with all replies under it, to any depth. */
-export type PostCommentDto = {
-  id: string;
-  /** HTML. */
-  content: string;
-  createdAt: string;
-  isEdited: boolean;
-  likesCount: number;
-  isLiked: boolean;
-  mediaUrl: string | null;
-  author: PostAuthorDto;
-  replies: PostCommentDto[];
-};
-
-export type PostCommentsPage = NumberedPage<'comments', PostCommentDto>;
-
 /** The state after the toggle. */
 export type LikeToggleResult = { liked: boolean; likesCount: number };
 
@@ -171,7 +156,7 @@ export const {
   getQueryOptions: getProfilePostsGetFeedQueryOptions,
   useOperation: useProfilePostsGetFeed,
 } = defineQuery('/profile/feed', {
-  answer: page<PostFeedPage<ProfilePostDto>>(),
+  answer: page<PostFeedPage<ProfilePostDto>>('posts[].id'),
   params: type<PostFeedParams>(),
 });
 
@@ -181,7 +166,7 @@ export const {
   getQueryKey: getProfilePostsGetSinglePostQueryKey,
   getQueryOptions: getProfilePostsGetSinglePostQueryOptions,
   useOperation: useProfilePostsGetSinglePost,
-} = defineQuery('/profile/posts/single/{postId}', { answer: record<ProfilePostDto>() });
+} = defineQuery('/profile/posts/single/{postId}', { answer: record<ProfilePostDto>('id') });
 
 export const {
   getUrl: getProfilePostsGetPostsByUserIdUrl,
@@ -190,7 +175,7 @@ export const {
   getQueryOptions: getProfilePostsGetPostsByUserIdQueryOptions,
   useOperation: useProfilePostsGetPostsByUserId,
 } = defineQuery('/profile/posts/{userId}', {
-  answer: page<PostFeedPage<ProfilePostDto>>(),
+  answer: page<PostFeedPage<ProfilePostDto>>('posts[].id'),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -229,7 +214,7 @@ export const {
   getMutationOptions: getProfilePostsToggleLikeMutationOptions,
   useOperation: useProfilePostsToggleLike,
 } = defineMutation('profilePostsToggleLike', 'POST', '/profile/posts/{postId}/like', {
-  answer: type<ApiEnvelope<LikeToggleResult>>(),
+  answer: record<LikeToggleResult>('liked', 'likesCount'),
 });
 
 export const {
@@ -239,7 +224,7 @@ export const {
   getQueryOptions: getProfilePostsGetLikeStatusQueryOptions,
   useOperation: useProfilePostsGetLikeStatus,
 } = defineQuery('/profile/posts/{postId}/like-status', {
-  answer: record<{ liked: boolean }>(),
+  answer: record<{ liked: boolean }>('liked'),
 });
 
 export const {
@@ -250,7 +235,7 @@ export const {
   useOperation: useProfilePostsToggleRepost,
 } = defineMutation('profilePostsToggleRepost', 'POST', '/profile/posts/{postId}/repost', {
   body: type<RepostRequest>(),
-  answer: type<ApiEnvelope<RepostToggleResult>>(),
+  answer: record<RepostToggleResult>('reposted', 'repostsCount'),
 });
 
 export const {
@@ -270,7 +255,7 @@ export const {
   getQueryOptions: getProfilePostsGetCommentsQueryOptions,
   useOperation: useProfilePostsGetComments,
 } = defineQuery('/profile/posts/{postId}/comments', {
-  answer: page<PostCommentsPage>(),
+  answer: commentsPage,
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -282,7 +267,7 @@ export const {
   useOperation: useProfilePostsCreateComment,
 } = defineMutation('profilePostsCreateComment', 'POST', '/profile/posts/comments', {
   body: type<CommentRequest>(),
-  answer: type<ApiEnvelope<{ id: string }>>(),
+  answer: record<{ id: string }>('id'),
 });
 
 export const {
@@ -295,7 +280,7 @@ export const {
   'profilePostsToggleCommentLike',
   'POST',
   '/profile/posts/comments/{commentId}/like',
-  { answer: type<ApiEnvelope<LikeToggleResult>>() },
+  { answer: record<LikeToggleResult>('liked', 'likesCount') },
 );
 
 export const {
@@ -323,7 +308,7 @@ export const {
   getQueryOptions: getProfilePostsGetLeadersQueryOptions,
   useOperation: useProfilePostsGetLeaders,
 } = defineQuery('/profile/leaders', {
-  answer: list<CommunityLeader>(),
+  answer: list<CommunityLeader>('id'),
   params: type<{ limit?: number }>(),
 });
 
@@ -333,7 +318,7 @@ export const {
   getQueryKey: getProfilePostsGetMySmartLinksQueryKey,
   getQueryOptions: getProfilePostsGetMySmartLinksQueryOptions,
   useOperation: useProfilePostsGetMySmartLinks,
-} = defineQuery('/profile/smart-links', { answer: list<MySmartLink>() });
+} = defineQuery('/profile/smart-links', { answer: list<MySmartLink>('id', 'url') });
 
 export const {
   getUrl: getProfilePostsGetMyPostsUrl,

@@ -62,7 +62,13 @@ export const {
   getQueryKey: getPromoOverviewQueryKey,
   getQueryOptions: getPromoOverviewQueryOptions,
   useOperation: usePromoOverview,
-} = defineQuery('/promo', { answer: record<PromoOverview>() });
+} = defineQuery('/promo', {
+  answer: record<PromoOverview>(
+    'releases[].id',
+    'releases[].tracks[].id',
+    'releases[].playlists[]',
+  ),
+});
 
 export const {
   getUrl: getPromoSubmitPitchingUrl,

@@ -5,7 +5,7 @@ import type {
   UserBadgeCode,
 } from '@/shared/api/generated/endpoints/user/user';
 import type { ImageRef } from '@/shared/api/image-url';
-import { optional, page, record } from '@/shared/api/promised-answer';
+import { evenRefused, optional, page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One release on a public profile. */
@@ -59,7 +59,13 @@ export const {
   getQueryKey: getPublicProfileGetProfileBySlugQueryKey,
   getQueryOptions: getPublicProfileGetProfileBySlugQueryOptions,
   useOperation: usePublicProfileGetProfileBySlug,
-} = defineQuery('/profiles/{slug}', { answer: optional<ProfileAnswer<PublicProfile>>(record()) });
+} = defineQuery('/profiles/{slug}', {
+  answer: evenRefused(
+    optional<ProfileAnswer<PublicProfile>>(
+      record<PublicProfile>('id', 'featuredTracks?[].id', 'hiddenTabs?[]', 'releases.recent?[].id'),
+    ),
+  ),
+});
 
 export const {
   getUrl: getPublicProfileGetProfileReleasesUrl,
@@ -68,7 +74,7 @@ export const {
   getQueryOptions: getPublicProfileGetProfileReleasesQueryOptions,
   useOperation: usePublicProfileGetProfileReleases,
 } = defineQuery('/profiles/{slug}/releases', {
-  answer: optional<ProfileAnswer<ProfileReleasesPage>>(page()),
+  answer: optional<ProfileAnswer<ProfileReleasesPage>>(page<ProfileReleasesPage>('releases[].id')),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -79,7 +85,7 @@ export const {
   getQueryOptions: getPublicProfileGetProfileParticipationQueryOptions,
   useOperation: usePublicProfileGetProfileParticipation,
 } = defineQuery('/profiles/{slug}/participation', {
-  answer: optional<ProfileAnswer<ProfileReleasesPage>>(page()),
+  answer: optional<ProfileAnswer<ProfileReleasesPage>>(page<ProfileReleasesPage>('releases[].id')),
   params: type<{ page?: number; limit?: number }>(),
 });
 
@@ -90,7 +96,7 @@ export const {
   getMutationOptions: getPublicProfileFollowMutationOptions,
   useOperation: usePublicProfileFollow,
 } = defineMutation('publicProfileFollow', 'POST', '/profiles/{slug}/follow', {
-  answer: type<ApiEnvelope<FollowResult>>(),
+  answer: record<FollowResult>('following', 'followerCount'),
 });
 
 export const {
@@ -100,7 +106,7 @@ export const {
   getMutationOptions: getPublicProfileUnfollowMutationOptions,
   useOperation: usePublicProfileUnfollow,
 } = defineMutation('publicProfileUnfollow', 'DELETE', '/profiles/{slug}/follow', {
-  answer: type<ApiEnvelope<FollowResult>>(),
+  answer: record<FollowResult>('following', 'followerCount'),
 });
 
 export const {

@@ -73,7 +73,9 @@ export const {
   getQueryOptions: getReleaseProfilesListRequestsQueryOptions,
   useOperation: useReleaseProfilesListRequests,
 } = defineQuery('/me/release-requests', {
-  answer: optional<ApiEnvelope<ReleaseRequest[] | undefined>>(list()),
+  answer: optional<ApiEnvelope<ReleaseRequest[] | undefined>>(
+    list<ReleaseRequest>('id', 'release', 'publisher.id'),
+  ),
   // Not any object: request options must not pass for parameters.
   params: type<Record<string, string | number | boolean>>(),
 });
@@ -103,7 +105,7 @@ export const {
   getQueryOptions: getReleaseProfilesListTrustedQueryOptions,
   useOperation: useReleaseProfilesListTrusted,
 } = defineQuery('/me/trusted-publishers', {
-  answer: optional<ApiEnvelope<TrustedPublisher[] | undefined>>(list()),
+  answer: optional<ApiEnvelope<TrustedPublisher[] | undefined>>(list<TrustedPublisher>('id')),
 });
 
 export const {

@@ -48,7 +48,7 @@ export const {
   getQueryOptions: getReleaseGetUserReleasesQueryOptions,
   useOperation: useReleaseGetUserReleases,
 } = defineQuery('/releases', {
-  answer: page<ReleasesPage>(),
+  answer: page<ReleasesPage>('releases[].id', 'releases[].tracks?[].id'),
   params: type<ReleasesParams>(),
 });
 
@@ -58,7 +58,14 @@ export const {
   getQueryKey: getReleaseGetReleaseQueryKey,
   getQueryOptions: getReleaseGetReleaseQueryOptions,
   useOperation: useReleaseGetRelease,
-} = defineQuery('/releases/{id}', { answer: record<Release>('id', 'tracks') });
+} = defineQuery('/releases/{id}', {
+  answer: record<Release>(
+    'id',
+    'tracks[].id',
+    'platformLinks?[].url',
+    'platformDeliveries?[].platform',
+  ),
+});
 
 export const {
   getUrl: getReleaseGetReleaseTracksUrl,
@@ -74,7 +81,7 @@ export const {
   getQueryKey: getReleaseSubmitQuoteQueryKey,
   getQueryOptions: getReleaseSubmitQuoteQueryOptions,
   useOperation: useReleaseSubmitQuote,
-} = defineQuery('/releases/{id}/submit-quote', { answer: bareRecord<SubmitQuote>() });
+} = defineQuery('/releases/{id}/submit-quote', { answer: bareRecord<SubmitQuote>('distribution') });
 
 export const {
   getUrl: getReleaseGetPlatformsUrl,
@@ -82,7 +89,7 @@ export const {
   getQueryKey: getReleaseGetPlatformsQueryKey,
   getQueryOptions: getReleaseGetPlatformsQueryOptions,
   useOperation: useReleaseGetPlatforms,
-} = defineQuery('/releases/platforms', { answer: list<PlatformGroup>('platforms') });
+} = defineQuery('/releases/platforms', { answer: list<PlatformGroup>('platforms[].id') });
 
 export const {
   getUrl: getReleaseGetNewGenresUrl,
@@ -90,7 +97,7 @@ export const {
   getQueryKey: getReleaseGetNewGenresQueryKey,
   getQueryOptions: getReleaseGetNewGenresQueryOptions,
   useOperation: useReleaseGetNewGenres,
-} = defineQuery('/releases/enums/new-genres', { answer: list<Genre>('name') });
+} = defineQuery('/releases/enums/new-genres', { answer: list<Genre>('name', 'subgenres?[].name') });
 
 export const {
   getUrl: getReleaseGetReleaseStatusesUrl,
@@ -217,7 +224,7 @@ export const {
   useOperation: useReleaseCreateVideoUploadUrl,
 } = defineMutation('releaseCreateVideoUploadUrl', 'POST', '/releases/video-upload-url', {
   body: type<VideoUploadRequest>(),
-  answer: record<VideoUploadTicket>(),
+  answer: record<VideoUploadTicket>('uploadUrl', 'contentType', 's3Key'),
 });
 
 export const {
@@ -228,7 +235,7 @@ export const {
   useOperation: useReleaseGetVideoUploadStatus,
 } = defineMutation('releaseGetVideoUploadStatus', 'POST', '/releases/video-upload-status', {
   body: type<{ s3Key: string }>(),
-  answer: record<{ alive: boolean }>(),
+  answer: record<{ alive: boolean }>('alive'),
 });
 
 export const {
@@ -299,7 +306,7 @@ export const {
   useOperation: useReleasePreviewDraftPremoderation,
 } = defineMutation('releasePreviewDraftPremoderation', 'POST', '/releases/premoderation-preview', {
   body: type<PremoderationDraft>(),
-  answer: type<PremoderationResults>(),
+  answer: bareRecord<PremoderationResults>('results?[].severity'),
 });
 
 export const {
@@ -309,7 +316,7 @@ export const {
   getMutationOptions: getReleasePreviewPremoderationMutationOptions,
   useOperation: useReleasePreviewPremoderation,
 } = defineMutation('releasePreviewPremoderation', 'POST', '/releases/{id}/premoderation-preview', {
-  answer: type<PremoderationResults>(),
+  answer: bareRecord<PremoderationResults>('results?[].severity'),
 });
 
 export const {

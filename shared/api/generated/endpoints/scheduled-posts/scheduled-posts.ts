@@ -30,7 +30,7 @@ export const {
   getQueryKey: getScheduledPostsListOwnQueryKey,
   getQueryOptions: getScheduledPostsListOwnQueryOptions,
   useOperation: useScheduledPostsListOwn,
-} = defineQuery('/profile/posts/scheduled', { answer: list<ScheduledPost>() });
+} = defineQuery('/profile/posts/scheduled', { answer: list<ScheduledPost>('id', 'mediaUrls?[]') });
 
 export const {
   getUrl: getScheduledPostsScheduleUrl,

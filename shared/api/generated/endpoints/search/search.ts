@@ -17,6 +17,6 @@ export const {
   getQueryOptions: getSearchGlobalSearchQueryOptions,
   useOperation: useSearchGlobalSearch,
 } = defineQuery('/search/global', {
-  answer: record<{ results: GlobalSearchResult[] }>(),
+  answer: record<{ results: GlobalSearchResult[] }>('results[].id'),
   params: type<{ q: string; limit: number }>(),
 });

@@ -97,7 +97,7 @@ export const {
   getQueryKey: getShopGetPublicCategoriesQueryKey,
   getQueryOptions: getShopGetPublicCategoriesQueryOptions,
   useOperation: useShopGetPublicCategories,
-} = defineQuery('/shop/categories', { answer: bareList<ShopCategory>('name') });
+} = defineQuery('/shop/categories', { answer: bareList<ShopCategory>('id', 'name') });
 
 export const {
   getUrl: getShopGetMyOrdersUrl,
@@ -106,7 +106,7 @@ export const {
   getQueryOptions: getShopGetMyOrdersQueryOptions,
   useOperation: useShopGetMyOrders,
 } = defineQuery('/shop/my-orders', {
-  answer: barePage<PaginatedList<'items', ShopOrder>>(),
+  answer: barePage<PaginatedList<'items', ShopOrder>>('items[].id', 'items[].items?[]'),
   params: type<ShopOrdersParams>(),
 });
 
@@ -125,7 +125,7 @@ export const {
   getQueryOptions: getShopGetPublicProductsQueryOptions,
   useOperation: useShopGetPublicProducts,
 } = defineQuery('/shop/products', {
-  answer: barePage<PaginatedList<'items', ShopProduct>>(),
+  answer: barePage<PaginatedList<'items', ShopProduct>>('items[].id'),
   params: type<ShopProductsParams>(),
 });
 

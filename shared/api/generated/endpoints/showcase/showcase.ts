@@ -38,9 +38,9 @@ export type ShowcasePlaylist = {
 };
 
 export type ShowcasePage = {
-  banners?: ShowcaseBanner[];
-  playlists?: ShowcasePlaylist[];
-  topTracks?: ChartTrack[];
+  banners: ShowcaseBanner[];
+  playlists: ShowcasePlaylist[];
+  topTracks: ChartTrack[];
 };
 
 export type ShowcaseFeaturedArtist = {
@@ -72,7 +72,7 @@ export type ShowcasePlaylistWithTracks = {
   title: string;
   description?: string | null;
   coverUrl?: ImageRef | null;
-  tracks?: ShowcasePlaylistTrack[] | null;
+  tracks: ShowcasePlaylistTrack[];
 };
 
 export type FoundArtist = { id: string; name: string; avatarUrl: ImageRef | null; slug: string };
@@ -97,9 +97,9 @@ export type FoundRelease = {
 };
 
 export type MusicSearchResult = {
-  artists?: FoundArtist[];
-  tracks?: FoundTrack[];
-  releases?: FoundRelease[];
+  artists: FoundArtist[];
+  tracks: FoundTrack[];
+  releases: FoundRelease[];
 };
 
 export const {
@@ -108,7 +108,9 @@ export const {
   getQueryKey: getShowcaseGetShowcaseQueryKey,
   getQueryOptions: getShowcaseGetShowcaseQueryOptions,
   useOperation: useShowcaseGetShowcase,
-} = defineQuery('/showcase', { answer: record<ShowcasePage>() });
+} = defineQuery('/showcase', {
+  answer: record<ShowcasePage>('banners?[].id', 'playlists?[].id', 'topTracks?[].id'),
+});
 
 export const {
   getUrl: getShowcaseGetFeaturedArtistsUrl,
@@ -117,7 +119,7 @@ export const {
   getQueryOptions: getShowcaseGetFeaturedArtistsQueryOptions,
   useOperation: useShowcaseGetFeaturedArtists,
 } = defineQuery('/showcase/featured-artists', {
-  answer: list<ShowcaseFeaturedArtist>(),
+  answer: list<ShowcaseFeaturedArtist>('id', 'userId'),
   params: type<{ limit?: number }>(),
 });
 
@@ -128,7 +130,7 @@ export const {
   getQueryOptions: getShowcaseGetTopTracksQueryOptions,
   useOperation: useShowcaseGetTopTracks,
 } = defineQuery('/showcase/top-tracks', {
-  answer: list<ChartTrack>(),
+  answer: list<ChartTrack>('id'),
   params: type<{ limit?: number }>(),
 });
 
@@ -139,7 +141,7 @@ export const {
   getQueryOptions: getShowcaseGetPlaylistByIdQueryOptions,
   useOperation: useShowcaseGetPlaylistById,
 } = defineQuery('/showcase/playlists/{id}', {
-  answer: record<ShowcasePlaylistWithTracks>(),
+  answer: record<ShowcasePlaylistWithTracks>('id', 'title', 'tracks?[].trackId'),
   // Not any object: request options must not pass for parameters.
   params: type<Record<string, string | number | boolean>>(),
 });
@@ -151,7 +153,7 @@ export const {
   getQueryOptions: getShowcaseSearchQueryOptions,
   useOperation: useShowcaseSearch,
 } = defineQuery('/showcase/search', {
-  answer: record<MusicSearchResult>(),
+  answer: record<MusicSearchResult>('artists?[].id', 'tracks?[].id', 'releases?[].id'),
   params: type<{ q?: string; limit?: number }>(),
 });
 

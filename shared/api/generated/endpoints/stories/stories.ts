@@ -1,7 +1,6 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { LikeToggleResult } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import type { ImageRef } from '@/shared/api/image-url';
-import { list } from '@/shared/api/promised-answer';
+import { list, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One editorial story. */
@@ -44,7 +43,7 @@ export const {
   getQueryKey: getStoriesGetActiveStoriesQueryKey,
   getQueryOptions: getStoriesGetActiveStoriesQueryOptions,
   useOperation: useStoriesGetActiveStories,
-} = defineQuery('/stories', { answer: list<StoryDto>() });
+} = defineQuery('/stories', { answer: list<StoryDto>('id') });
 
 export const {
   getUrl: getStoriesToggleLikeUrl,
@@ -53,7 +52,7 @@ export const {
   getMutationOptions: getStoriesToggleLikeMutationOptions,
   useOperation: useStoriesToggleLike,
 } = defineMutation('storiesToggleLike', 'POST', '/stories/{id}/like', {
-  answer: type<ApiEnvelope<LikeToggleResult>>(),
+  answer: record<LikeToggleResult>('liked', 'likesCount'),
 });
 
 export const {
@@ -70,7 +69,7 @@ export const {
   getQueryKey: getStoriesGetCommentsQueryKey,
   getQueryOptions: getStoriesGetCommentsQueryOptions,
   useOperation: useStoriesGetComments,
-} = defineQuery('/stories/{id}/comments', { answer: list<StoryCommentDto>() });
+} = defineQuery('/stories/{id}/comments', { answer: list<StoryCommentDto>('id', 'user') });
 
 export const {
   getUrl: getStoriesAddCommentUrl,

@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { ImageRef } from '@/shared/api/image-url';
 import { page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
@@ -68,7 +67,7 @@ export const {
   getQueryOptions: getSupportGetChatMessagesQueryOptions,
   useOperation: useSupportGetChatMessages,
 } = defineQuery('/support/chat/messages', {
-  answer: page<SupportMessagesPage>(),
+  answer: page<SupportMessagesPage>('messages[].id'),
   params: type<{ chatId?: string; page?: number; limit?: number }>(),
 });
 
@@ -80,7 +79,7 @@ export const {
   useOperation: useSupportSendMessage,
 } = defineMutation('supportSendMessage', 'POST', '/support/chat/messages', {
   body: type<SupportMessageBody>(),
-  answer: type<ApiEnvelope<SupportMessage>>(),
+  answer: record<SupportMessage>('id'),
 });
 
 export const {
@@ -123,7 +122,7 @@ export const {
   getQueryKey: getSupportGetUserChatsQueryKey,
   getQueryOptions: getSupportGetUserChatsQueryOptions,
   useOperation: useSupportGetUserChats,
-} = defineQuery('/support/chats', { answer: record<{ chats: SupportChat[] }>() });
+} = defineQuery('/support/chats', { answer: record<{ chats: SupportChat[] }>('chats[].id') });
 
 export const {
   getUrl: getSupportCreateUserChatUrl,
@@ -132,7 +131,7 @@ export const {
   getMutationOptions: getSupportCreateUserChatMutationOptions,
   useOperation: useSupportCreateUserChat,
 } = defineMutation('supportCreateUserChat', 'POST', '/support/chats', {
-  answer: type<ApiEnvelope<SupportChat>>(),
+  answer: record<SupportChat>('id'),
 });
 
 export const {
@@ -142,7 +141,7 @@ export const {
   getQueryOptions: getSupportSearchUserChatsQueryOptions,
   useOperation: useSupportSearchUserChats,
 } = defineQuery('/support/chats/search', {
-  answer: record<{ chats: SupportChat[] }>(),
+  answer: record<{ chats: SupportChat[] }>('chats[].id'),
   params: type<{ search?: string }>(),
 });
 
@@ -154,7 +153,7 @@ export const {
   useOperation: useSupportRenameUserChat,
 } = defineMutation('supportRenameUserChat', 'PATCH', '/support/chats/{chatId}', {
   body: type<{ title: string }>(),
-  answer: type<ApiEnvelope<SupportChat>>(),
+  answer: record<SupportChat>('id'),
 });
 
 export const {
@@ -182,7 +181,7 @@ export const {
   getQueryOptions: getSupportDownloadFileQueryOptions,
   useOperation: useSupportDownloadFile,
 } = defineQuery('/support/files/{id}/download', {
-  answer: record<{ downloadUrl: string }>(),
+  answer: record<{ downloadUrl: string }>('downloadUrl'),
 });
 
 export const {

@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
@@ -29,7 +28,7 @@ export const {
   getMutationOptions: getTelegramGenerateLinkTokenMutationOptions,
   useOperation: useTelegramGenerateLinkToken,
 } = defineMutation('telegramGenerateLinkToken', 'POST', '/telegram/generate-link-token', {
-  answer: type<ApiEnvelope<TelegramLinkToken>>(),
+  answer: record<TelegramLinkToken>('token'),
 });
 
 export const {

@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
+import { record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type UploadedImage = {
@@ -14,7 +14,7 @@ export const {
   getMutationOptions: getUploadUploadFileMutationOptions,
   useOperation: useUploadUploadFile,
 } = defineMutation('uploadUploadFile', 'POST', '/upload', {
-  answer: type<ApiEnvelope<UploadedImage>>(),
+  answer: record<UploadedImage>('key', 'url'),
 });
 
 export const {

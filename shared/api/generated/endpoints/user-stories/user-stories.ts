@@ -1,11 +1,10 @@
-import type { ApiEnvelope } from '@/shared/api/envelope';
 import type { LikeToggleResult } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import type {
   StoryCommentBody,
   StoryCommentDto,
 } from '@/shared/api/generated/endpoints/stories/stories';
 import type { ImageRef } from '@/shared/api/image-url';
-import { list } from '@/shared/api/promised-answer';
+import { list, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 export type UserStoryAuthorDto = {
@@ -45,7 +44,9 @@ export const {
   getQueryKey: getUserStoriesGetFeedQueryKey,
   getQueryOptions: getUserStoriesGetFeedQueryOptions,
   useOperation: useUserStoriesGetFeed,
-} = defineQuery('/user-stories/feed', { answer: list<UserStoryGroupDto>() });
+} = defineQuery('/user-stories/feed', {
+  answer: list<UserStoryGroupDto>('author', 'stories[].id'),
+});
 
 export const {
   getUrl: getUserStoriesDeleteStoryUrl,
@@ -78,7 +79,7 @@ export const {
   getQueryOptions: getUserStoriesGetViewersQueryOptions,
   useOperation: useUserStoriesGetViewers,
 } = defineQuery('/user-stories/{id}/viewers', {
-  answer: list<UserStoryViewerDto>(),
+  answer: list<UserStoryViewerDto>('user'),
 });
 
 export const {
@@ -88,7 +89,7 @@ export const {
   getMutationOptions: getUserStoriesToggleLikeMutationOptions,
   useOperation: useUserStoriesToggleLike,
 } = defineMutation('userStoriesToggleLike', 'POST', '/user-stories/{id}/like', {
-  answer: type<ApiEnvelope<LikeToggleResult>>(),
+  answer: record<LikeToggleResult>('liked', 'likesCount'),
 });
 
 export const {
@@ -97,7 +98,7 @@ export const {
   getQueryKey: getUserStoriesGetCommentsQueryKey,
   getQueryOptions: getUserStoriesGetCommentsQueryOptions,
   useOperation: useUserStoriesGetComments,
-} = defineQuery('/user-stories/{id}/comments', { answer: list<StoryCommentDto>() });
+} = defineQuery('/user-stories/{id}/comments', { answer: list<StoryCommentDto>('id', 'user') });
 
 export const {
   getUrl: getUserStoriesAddCommentUrl,

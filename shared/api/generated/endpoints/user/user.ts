@@ -73,7 +73,7 @@ export const {
   getQueryKey: getUserGetProfileQueryKey,
   getQueryOptions: getUserGetProfileQueryOptions,
   useOperation: useUserGetProfile,
-} = defineQuery('/user/profile', { answer: record<UserProfile>() });
+} = defineQuery('/user/profile', { answer: record<UserProfile>('id') });
 
 export const {
   getUrl: getUserUpdateProfileUrl,
@@ -83,7 +83,7 @@ export const {
   useOperation: useUserUpdateProfile,
 } = defineMutation('userUpdateProfile', 'PUT', '/user/profile', {
   body: type<UserProfileUpdate>(),
-  answer: type<ApiEnvelope<Partial<UserProfile> | undefined>>(),
+  answer: optional<ApiEnvelope<Partial<UserProfile> | undefined>>(record()),
 });
 
 export const {
@@ -134,7 +134,7 @@ export const {
   useOperation: useUserCheckSlug,
 } = defineMutation('userCheckSlug', 'POST', '/user/check-slug', {
   body: type<{ slug: string }>(),
-  answer: type<ApiEnvelope<{ available: boolean }>>(),
+  answer: record<{ available: boolean }>('available'),
 });
 
 export const {
@@ -153,7 +153,9 @@ export const {
   getQueryKey: getUserGetUserTracksQueryKey,
   getQueryOptions: getUserGetUserTracksQueryOptions,
   useOperation: useUserGetUserTracks,
-} = defineQuery('/user/tracks', { answer: optional<ApiEnvelope<UserTrack[] | undefined>>(list()) });
+} = defineQuery('/user/tracks', {
+  answer: optional<ApiEnvelope<UserTrack[] | undefined>>(list<UserTrack>('id')),
+});
 
 export const {
   getUrl: getUserGetOnboardingStatusUrl,
