@@ -84,6 +84,22 @@ export type ProfilePostDto = PostMediaFields & {
 /** A page of members' or of editorial posts. */
 export type PostFeedPage<Post> = NumberedPage<'posts', Post>;
 
+/** A comment with all replies under it, to any depth. */
+export type PostCommentDto = {
+  id: string;
+  /** HTML. */
+  content: string;
+  createdAt: string;
+  isEdited: boolean;
+  likesCount: number;
+  isLiked: boolean;
+  mediaUrl: string | null;
+  author: PostAuthorDto;
+  replies: PostCommentDto[];
+};
+
+export type PostCommentsPage = NumberedPage<'comments', PostCommentDto>;
+
 /** The state after the toggle. */
 export type LikeToggleResult = { liked: boolean; likesCount: number };
 
