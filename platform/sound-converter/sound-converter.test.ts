@@ -148,17 +148,20 @@ describeJava(`the phone's converter${hasCompiler ? '' : ' (skipped: no javac)'}`
     }
   });
 
-  it.each(['audio/mp4a-latm', 'audio/flac'])('lets the phone decode %s', (mime) => {
-    const { seconds, left, right } = convert(Buffer.from(mime));
-    expect(seconds).toBeCloseTo((100 * 1024) / 48000 + (100 * 1024) / 44100, 4);
-    // Across what the decoder announces anew, and after it has changed the rate.
-    for (const start of [40000, 94200]) {
-      const { level, purity } = measureTone(left.subarray(start), 1000);
-      expect(level).toBeCloseTo(0.5, 3);
-      expect(purity).toBeGreaterThan(86);
-    }
-    expect(measureTone(right, 1000).level).toBeCloseTo(0.25, 3);
-  });
+  it.each(['audio/mp4a-latm', 'audio/flac', 'audio/flac old'])(
+    'lets the phone decode %s',
+    (mime) => {
+      const { seconds, left, right } = convert(Buffer.from(mime));
+      expect(seconds).toBeCloseTo((100 * 1024) / 48000 + (100 * 1024) / 44100, 4);
+      // Across what the decoder announces anew, and after it has changed the rate.
+      for (const start of [40000, 94200]) {
+        const { level, purity } = measureTone(left.subarray(start), 1000);
+        expect(level).toBeCloseTo(0.5, 3);
+        expect(purity).toBeGreaterThan(86);
+      }
+      expect(measureTone(right, 1000).level).toBeCloseTo(0.25, 3);
+    },
+  );
 
   it.each([
     ['what nobody reads', Buffer.from('text'), 'Failed to instantiate extractor'],

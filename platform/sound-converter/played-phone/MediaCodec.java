@@ -15,6 +15,8 @@ public final class MediaCodec {
   public static final int INFO_OUTPUT_FORMAT_CHANGED = -2;
   public static final int INFO_TRY_AGAIN_LATER = -1;
 
+  static boolean isOld;
+
   public static final class BufferInfo {
     public int flags;
     public int offset;
@@ -44,7 +46,10 @@ public final class MediaCodec {
   }
 
   public void configure(MediaFormat format, Surface surface, MediaCrypto crypto, int flags) {
-    isFloat = format.containsKey(MediaFormat.KEY_PCM_ENCODING);
+    isFloat =
+        format.containsKey(MediaFormat.KEY_PCM_ENCODING)
+            && format.getInteger(MediaFormat.KEY_PCM_ENCODING) == AudioFormat.ENCODING_PCM_FLOAT;
+    if (isFloat && isOld) throw new IllegalArgumentException();
   }
 
   public void start() {}

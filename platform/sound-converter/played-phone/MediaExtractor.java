@@ -8,7 +8,10 @@ import java.nio.file.Files;
 import java.nio.file.Paths;
 import java.util.Map;
 
-/** Plays a song with its cover. The file holds only the kind of the song: its decoder knows the rest. */
+/**
+ * Plays a song with its cover. The file holds only the kind of the song, and "old" for a phone whose
+ * decoder knows no floats.
+ */
 public final class MediaExtractor {
   private static final int PIECES = 200;
 
@@ -18,7 +21,9 @@ public final class MediaExtractor {
 
   public void setDataSource(Context context, Uri uri, Map<String, String> headers)
       throws IOException {
-    mime = new String(Files.readAllBytes(Paths.get(uri.getPath())));
+    String[] words = new String(Files.readAllBytes(Paths.get(uri.getPath()))).split(" ");
+    mime = words[0];
+    MediaCodec.isOld = words.length > 1;
     if (!mime.startsWith("audio/")) throw new IOException("Failed to instantiate extractor.");
   }
 

@@ -31,7 +31,9 @@ final class SampleFormat {
   SampleFormat(int sampleRate, int channelCount, int speakers, Encoding encoding)
       throws IOException {
     // Beyond them a header lies, and the work that it asks for would take all of the memory.
-    if (sampleRate < 4000 || sampleRate > 768000) throw new IOException(sampleRate + " samples a second");
+    if (sampleRate < 4000 || sampleRate > 768000) {
+      throw new IOException(sampleRate + " samples a second");
+    }
     if (channelCount < 1 || channelCount > 8) throw new IOException(channelCount + " channels");
     this.sampleRate = sampleRate;
     this.channelCount = channelCount;

@@ -18,7 +18,8 @@ final class StereoMixer {
 
   StereoMixer(int channelCount, int speakers) {
     String told = getLayout(speakers);
-    boolean isUsable = told.length() == channelCount && getTotal(told, 'L') > 0 && getTotal(told, 'R') > 0;
+    boolean isUsable =
+        told.length() == channelCount && getTotal(told, 'L') > 0 && getTotal(told, 'R') > 0;
     String layout = isUsable ? told : LAYOUTS[channelCount];
     // One measure for both sides, or the sound would move to the side with fewer sources.
     double total = Math.max(getTotal(layout, 'L'), getTotal(layout, 'R'));

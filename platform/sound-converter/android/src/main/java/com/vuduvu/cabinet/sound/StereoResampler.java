@@ -66,7 +66,7 @@ final class StereoResampler {
     System.arraycopy(stereo, 0, source, length * 2, frameCount * 2);
     length += frameCount;
     writeReady();
-    int used = Math.min(place - reach, length);
+    int used = place - reach;
     System.arraycopy(source, used * 2, source, 0, (length - used) * 2);
     length -= used;
     place -= used;

@@ -31,17 +31,8 @@ final class SystemDecoder {
     MediaExtractor extractor = new MediaExtractor();
     try {
       extractor.setDataSource(context, source, null);
-      MediaFormat format = selectSound(extractor);
-      String mime = format.getString(MediaFormat.KEY_MIME);
-      // Else 24 bits would lose eight of them. Decoders that can't leave it at 16.
-      if (mime.equals("audio/flac")) {
-        format.setInteger(MediaFormat.KEY_PCM_ENCODING, AudioFormat.ENCODING_PCM_FLOAT);
-      }
-      MediaCodec codec = MediaCodec.createDecoderByType(mime);
+      MediaCodec codec = startDecoder(selectSound(extractor));
       try {
-        // The format also tells what an encoder added at both ends: the decoder takes it off.
-        codec.configure(format, null, null, 0);
-        codec.start();
         new SystemDecoder(extractor, codec).readInto(writer);
       } finally {
         codec.release();
@@ -60,6 +51,32 @@ final class SystemDecoder {
       return format;
     }
     throw new IOException("No sound");
+  }
+
+  /** A FLAC of 24 bits would lose eight of them: floats keep them, where the decoder has any. */
+  private static MediaCodec startDecoder(MediaFormat format) throws IOException {
+    if (format.getString(MediaFormat.KEY_MIME).equals("audio/flac")) {
+      format.setInteger(MediaFormat.KEY_PCM_ENCODING, AudioFormat.ENCODING_PCM_FLOAT);
+      try {
+        return start(format);
+      } catch (RuntimeException refusal) {
+        format.setInteger(MediaFormat.KEY_PCM_ENCODING, AudioFormat.ENCODING_PCM_16BIT);
+      }
+    }
+    return start(format);
+  }
+
+  private static MediaCodec start(MediaFormat format) throws IOException {
+    MediaCodec codec = MediaCodec.createDecoderByType(format.getString(MediaFormat.KEY_MIME));
+    try {
+      // The format also tells what an encoder added at both ends: the decoder takes it off.
+      codec.configure(format, null, null, 0);
+      codec.start();
+      return codec;
+    } catch (RuntimeException error) {
+      codec.release();
+      throw error;
+    }
   }
 
   private void readInto(SoundWriter writer) throws IOException {

@@ -57,8 +57,7 @@ final class WavReader {
 
   /** Null for what is compressed. */
   private static SampleFormat readFormat(ByteBuffer body) throws IOException {
-    boolean isExtensible =
-        (body.getShort(0) & 0xFFFF) == EXTENSIBLE && body.remaining() == 26;
+    boolean isExtensible = (body.getShort(0) & 0xFFFF) == EXTENSIBLE && body.remaining() == 26;
     Encoding encoding = getEncoding(body.getShort(isExtensible ? 24 : 0), body.getShort(14));
     int speakers = isExtensible ? body.getInt(20) : 0;
     return encoding == null
@@ -69,7 +68,9 @@ final class WavReader {
   private static Encoding getEncoding(int kind, int bits) {
     // 20 bits lie in three bytes, the loudest first.
     int bytes = (bits + 7) / 8;
-    if (kind == FLOATS) return bytes == 4 ? Encoding.FLOAT_32 : bytes == 8 ? Encoding.FLOAT_64 : null;
+    if (kind == FLOATS) {
+      return bytes == 4 ? Encoding.FLOAT_32 : bytes == 8 ? Encoding.FLOAT_64 : null;
+    }
     if (kind != WHOLE_NUMBERS) return null;
     switch (bytes) {
       case 1:
@@ -85,7 +86,7 @@ final class WavReader {
     }
   }
 
-  /** What was written as a stream tells a size that it doesn't have: the sound ends with the file. */
+  /** What was written as a stream tells a size that it never had: the sound ends with the file. */
   private void readSound(long size, SoundWriter writer) throws IOException {
     int blockBytes = BLOCK_FRAMES * format.frameBytes;
     for (long rest = size; rest > 0; rest -= blockBytes) {
