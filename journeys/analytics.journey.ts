@@ -43,6 +43,16 @@ test('a month of streams, and the day under the finger', async ({ page }) => {
   await expect(text(page, dayBefore(30))).toHaveCount(1);
 });
 
+test('the periods keep their place when the platforms come', async ({ page, service }) => {
+  await service.fault(PLATFORMS, { delay: 1500 });
+  await page.goto('/analytics');
+  await expect(tab(page, '90 дней')).toBeVisible();
+  await expect(tab(page, 'Все')).toHaveCount(0);
+  const place = await tab(page, '90 дней').boundingBox();
+  await expect(tab(page, 'Все')).toBeVisible();
+  expect(await tab(page, '90 дней').boundingBox()).toEqual(place);
+});
+
 test('the weeks are remembered, and wait while a period has only one', async ({ page }) => {
   await page.goto('/analytics');
   await view(page, 'По неделям').click();

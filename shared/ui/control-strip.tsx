@@ -12,13 +12,15 @@ import {
 
 import { COMPACT_CONTROL_HEIGHT, CONTENT_GUTTER } from '@/shared/theme/tokens';
 import { getRevealOffset } from '@/shared/ui/reveal-offset';
+import { SEGMENT_TAB_HEIGHT } from '@/shared/ui/segment-tab';
 import { touchSlop } from '@/shared/ui/touch-slop';
 import { useEdgeFade } from '@/shared/ui/use-edge-fade';
 
 const TOUCH_ROOM = touchSlop(COMPACT_CONTROL_HEIGHT);
 
 type ControlStripProps = {
-  children: ReactNode;
+  /** Left out while they load: the strip keeps their place. */
+  children?: ReactNode;
   accessibilityRole?: Role;
   accessibilityLabel?: string;
   /** Room above and below the controls in which they still take touches. */
@@ -52,6 +54,15 @@ export function ControlStrip({
     contentContainerStyle: [{ paddingTop: top, paddingBottom: bottom }, contentContainerStyle],
   };
 
+  if (children === undefined) {
+    return (
+      <View style={strip.style}>
+        <View style={strip.contentContainerStyle}>
+          <View style={styles.place} />
+        </View>
+      </View>
+    );
+  }
   if (revealedIndex === undefined) {
     return (
       <ScrollView
@@ -171,4 +182,5 @@ function RevealingStrip({
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
+  place: { height: SEGMENT_TAB_HEIGHT },
 });

@@ -9,10 +9,10 @@ import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { touchSlop, verticalTouchSlop } from '@/shared/ui/touch-slop';
 
-const TAB_HEIGHT = 37;
+export const SEGMENT_TAB_HEIGHT = 37;
 
 /** How far a tab takes touches above and below itself. */
-export const TAB_HIT_SLOP = touchSlop(TAB_HEIGHT);
+export const TAB_HIT_SLOP = touchSlop(SEGMENT_TAB_HEIGHT);
 
 type SegmentTabProps = {
   label: string;
@@ -34,7 +34,7 @@ export function SegmentTab({ label, icon: Icon, count = 0, isSelected, onPress }
       role="tab"
       aria-selected={isSelected}
       aria-label={badge ? `${label}, ${badge}` : label}
-      hitSlop={verticalTouchSlop(TAB_HEIGHT)}
+      hitSlop={verticalTouchSlop(SEGMENT_TAB_HEIGHT)}
       onPress={() => onPress?.()}
       {...focusHandlers}
       style={[styles.tab, isSelected && { backgroundColor: palette.tabSelected }]}
@@ -62,7 +62,7 @@ export function SegmentTab({ label, icon: Icon, count = 0, isSelected, onPress }
                 fill={isSelected ? palette.tabCountSelected : palette.counterFill}
               />
             ) : null}
-            {isFocused ? <FocusRing radius={TAB_HEIGHT / 2} /> : null}
+            {isFocused ? <FocusRing radius={SEGMENT_TAB_HEIGHT / 2} /> : null}
           </>
         );
       }}
@@ -75,9 +75,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACE.sm,
-    minHeight: TAB_HEIGHT,
+    minHeight: SEGMENT_TAB_HEIGHT,
     paddingHorizontal: 14,
-    borderRadius: TAB_HEIGHT / 2,
+    borderRadius: SEGMENT_TAB_HEIGHT / 2,
   },
   label: { flexShrink: 1 },
 });

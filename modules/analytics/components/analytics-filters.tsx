@@ -46,18 +46,22 @@ export function PeriodTabs({ period, onSelect }: PeriodTabsProps) {
 }
 
 type PlatformTabsProps = {
-  platforms: readonly AnalyticsPlatform[];
+  /** None while they load. */
+  platforms: readonly AnalyticsPlatform[] | undefined;
   /** Null for all platforms. */
   selectedCode: string | null;
   onSelect: (code: string | null) => void;
 };
 
 export function PlatformTabs({ platforms, selectedCode, onSelect }: PlatformTabsProps) {
+  const touchOverflow = { bottom: SHARED_TOUCH_ROOM };
+  if (!platforms) return <ControlStrip touchOverflow={touchOverflow} />;
+
   return (
     <ControlStrip
       {...STRIP}
       accessibilityLabel="Площадка"
-      touchOverflow={{ bottom: SHARED_TOUCH_ROOM }}
+      touchOverflow={touchOverflow}
       revealedIndex={platforms.findIndex(({ code }) => code === selectedCode) + 1}
     >
       <SegmentTab

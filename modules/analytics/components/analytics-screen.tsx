@@ -50,15 +50,15 @@ function AnalyticsContent({ isFullAccess, isTrackAccess }: Access) {
   const [chosenCode, setChosenCode] = useState<string | null>(null);
   const { data, isPlaceholderData } = useReportedPlatforms(period, isFullAccess);
 
-  const platforms = (isFullAccess && data) || [];
-  const platformCode = platforms.find(({ code }) => code === chosenCode)?.code ?? null;
+  const platforms = isFullAccess ? data : [];
+  const platformCode = platforms?.find(({ code }) => code === chosenCode)?.code ?? null;
   // Only the list of this very period can tell that the platform has no report in it.
   if (chosenCode !== platformCode && data && !isPlaceholderData) setChosenCode(null);
 
   return (
     <>
       <View style={styles.filters}>
-        {platforms.length > 0 ? (
+        {platforms?.length !== 0 ? (
           <PlatformTabs
             platforms={platforms}
             selectedCode={platformCode}

@@ -59,7 +59,7 @@ export function ShopScreen() {
         )}
         header={
           <CategoryStrip
-            categories={categories.data ?? []}
+            categories={categories.data}
             chosenId={categoryId}
             onChoose={setCategoryId}
           />
@@ -91,13 +91,15 @@ export function ShopScreen() {
 }
 
 type CategoryStripProps = {
-  categories: ShopCategory[];
+  /** None while they load. */
+  categories: ShopCategory[] | undefined;
   /** Null: all. */
   chosenId: string | null;
   onChoose: (id: string | null) => void;
 };
 
 function CategoryStrip({ categories, chosenId, onChoose }: CategoryStripProps) {
+  if (!categories) return <ControlStrip contentContainerStyle={styles.strip} />;
   if (categories.length === 0) return <View style={styles.noStrip} />;
 
   const tabs = [{ id: null, name: 'Все' }, ...categories];
