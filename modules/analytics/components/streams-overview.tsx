@@ -15,7 +15,7 @@ import {
 import { getPeriodNote } from '@/modules/analytics/lib/analytics-periods';
 import { buildOverview, hasStreamingData } from '@/modules/analytics/lib/analytics-views';
 import { useSeriesColors } from '@/modules/analytics/lib/series-colors';
-import { buildSourceGroups } from '@/modules/analytics/lib/source-groups';
+import { buildSourceGroups, findLeadingGroup } from '@/modules/analytics/lib/source-groups';
 import { describeStreams } from '@/modules/analytics/lib/streams-texts';
 import type {
   AnalyticsPeriod,
@@ -77,7 +77,7 @@ export function StreamsOverview({
           {chart}
         </ContentSection>
       )}
-      {isFullAccess && sources && !sources.isEmpty ? (
+      {isFullAccess && sources && !sources.isEmpty && findLeadingGroup(sources.rows) ? (
         <ContentSection
           {...ANALYTICS_SECTION_LOOK}
           caption={sources.note ?? undefined}

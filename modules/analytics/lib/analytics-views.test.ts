@@ -212,7 +212,7 @@ it.each([
   {
     hollow: 'listening from elsewhere only',
     build: () => buildHollowGroups({ key: 'other', streams: 90, previousStreams: 3 }),
-    shown: { isEmpty: true },
+    shown: { isEmpty: false, note: null },
   },
 ])('a report is shown as far as it goes: $hollow', ({ build, shown }) => {
   expect(build()).toMatchObject(shown);

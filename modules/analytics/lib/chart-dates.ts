@@ -4,7 +4,7 @@ import { formatDate } from '@/shared/lib/read-date';
 /** Days are calendar days: the device's time zone never shifts them. */
 const makeFormat = (options: Intl.DateTimeFormatOptions) => {
   const { format } = new Intl.DateTimeFormat('ru-RU', { ...options, timeZone: 'UTC' });
-  return (day: string): string => formatDate(toDay(day), format).replace(/\s?г\.$/, '');
+  return (day: string): string => formatDate(toDay(day), format).replace(/\sг\.$/, '');
 };
 
 /** "5 мая" */

@@ -12,7 +12,7 @@ export type SourceGroupRow = {
 };
 
 export type SourceGroupsModel = {
-  /** Nobody has listened, or only from elsewhere. */
+  /** Nobody has listened. */
   isEmpty: boolean;
   rows: SourceGroupRow[];
   note: string | null;
@@ -68,7 +68,7 @@ export function buildSourceGroups({
     .filter(({ key, share }) => key !== 'other' || share >= 1);
   const leader = findLeadingGroup(rows);
   return {
-    isEmpty: total === 0 || !leader,
+    isEmpty: total === 0,
     rows,
     note: leader && leader.share > 0 ? `чаще всего — ${leader.label.toLowerCase()}` : null,
   };
