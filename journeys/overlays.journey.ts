@@ -113,7 +113,7 @@ test('nothing closes a confirmation while it works', async ({ gallery }) => {
 
 test('the floating sheet scrolls its content first and then moves', async ({ gallery }) => {
   await open(gallery, 'Плавающий лист');
-  const card = gallery.getByLabel('Ещё', { exact: true });
+  const card = gallery.getByLabel('Ещё', { exact: true }).last();
   const first = gallery.getByText('Строка 1', { exact: true });
   await expect(card).toBeInViewport({ ratio: 1 });
   await gallery.waitForTimeout(300);

@@ -78,7 +78,7 @@ export function BottomSheet({
   };
 
   return (
-    <OverlayWindow isMenu={isMenu} isShown={isShown} onBack={dismiss}>
+    <OverlayWindow label={title} isMenu={isMenu} isShown={isShown} onBack={dismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <OverlayScrim
           color={blurTarget ? palette.deepScrim : palette.scrim}

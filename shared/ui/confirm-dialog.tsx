@@ -102,7 +102,7 @@ export function ConfirmDialog({
   );
 
   return (
-    <OverlayWindow isShown={isShown} onBack={close}>
+    <OverlayWindow label={success?.title ?? title} isShown={isShown} onBack={close}>
       <OverlayScrim color={palette.scrim} opacity={progress} onPress={close} />
       <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: top }]}>
         <DialogSheet

@@ -101,7 +101,13 @@ export function FloatingSheet({ accessibilityLabel, onClose, children }: Floatin
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: dragOffset.get() }] }));
 
   return (
-    <OverlayWindow isMenu isFading isShown={!isClosed} onBack={slideOutAndClose}>
+    <OverlayWindow
+      label={accessibilityLabel}
+      isMenu
+      isFading
+      isShown={!isClosed}
+      onBack={slideOutAndClose}
+    >
       <View style={styles.window}>
         <OverlayScrim color={palette.scrim} opacity={scrimOpacity} onPress={slideOutAndClose} />
         <GestureDetector gesture={drag}>

@@ -28,7 +28,7 @@ export function ImageViewer({ uri, cacheKey, description, onClose }: ImageViewer
   const [hasFailed, setHasFailed] = useState(false);
 
   return (
-    <OverlayWindow isShown={isShown} onBack={dismiss}>
+    <OverlayWindow label={description} isShown={isShown} onBack={dismiss}>
       <Animated.View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }, fade]}>
         {hasFailed ? (
           <FailedPicture onRetry={() => setHasFailed(false)} />

@@ -7,6 +7,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CoversTabBar } from '@/shared/ui/tab-dock';
 
 type OverlayWindowProps = {
+  /** What a screen reader calls it in a browser, as a rule the title that it shows. */
+  label?: string;
   isShown: boolean;
   /** The phone's back button; Escape and the back gesture in a browser. */
   onBack: () => void;
@@ -50,10 +52,11 @@ function MenuWindow(window: WindowProps) {
   return <ScreenWindow {...window} />;
 }
 
-function Window({ isShown, onBack, isFading = false, children }: WindowProps) {
+function Window({ label, isShown, onBack, isFading = false, children }: WindowProps) {
   return (
     <Modal
       transparent
+      aria-label={label}
       statusBarTranslucent
       navigationBarTranslucent
       animationType={isFading ? 'fade' : 'none'}

@@ -19,7 +19,7 @@ export function VideoViewer({ uri, fileName, onClose }: VideoViewerProps) {
   const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <OverlayWindow isShown isFading onBack={onClose}>
+    <OverlayWindow label={fileName} isShown isFading onBack={onClose}>
       <View
         style={[
           styles.screen,
