@@ -6,6 +6,8 @@ const STEP = 0.5;
 /** Shrinks a text to the width and the lines it has, as the phone does by itself. */
 export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
   const ref = useRef<TextInstance>(null);
+  /** The size that the style gives the text itself, if any, and the last one that was set here. */
+  const sizes = useRef({ given: '', fitted: '' });
 
   useLayoutEffect(() => {
     const node = ref.current as unknown as HTMLElement;
@@ -16,9 +18,13 @@ export function FittingText({ minimumFontScale = 0, ...props }: TextProps) {
       line.getBoundingClientRect().width > node.getBoundingClientRect().width ||
       node.scrollHeight - node.clientHeight > parseFloat(getComputedStyle(node).lineHeight) / 2;
     const fit = () => {
-      node.style.fontSize = '';
+      if (node.style.fontSize !== sizes.current.fitted) sizes.current.given = node.style.fontSize;
+      node.style.fontSize = sizes.current.given;
       node.style.letterSpacing = '';
-      if (!isCut()) return;
+      if (isCut()) shrink();
+      sizes.current.fitted = node.style.fontSize;
+    };
+    const shrink = () => {
       const { fontSize, letterSpacing } = getComputedStyle(node);
       let size = parseFloat(fontSize);
       // The letters draw together as they shrink, not more.

@@ -38,7 +38,8 @@ export function QuietChip({
   isBusy = false,
   isOnCover = false,
   isInline = false,
-  maxLines = 1,
+  // With its own width it is cut only where it is alone in its row.
+  maxLines = isInline ? 2 : 1,
   onPress,
   style,
 }: QuietChipProps) {

@@ -10,6 +10,7 @@ import { FONT_WEIGHT, interWeight, OPTICAL_SIZE } from '@/shared/theme/typograph
 import { AppText } from '@/shared/ui/app-text';
 import { FocusRing, useFocusFlag } from '@/shared/ui/focus-ring';
 import type { IconView } from '@/shared/ui/icons/icon-props';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 const ICON_SIZE = 20;
 const PRESS_FEEDBACK: CSSTransitionProperties = {
@@ -35,6 +36,7 @@ export function AuthOptionTile({
 }: AuthOptionTileProps) {
   const palette = usePalette();
   const themedStyles = useThemedStyles();
+  const wholeWords = useWholeWords(label, 'callout');
   const { isFocused, focusHandlers } = useFocusFlag();
 
   return (
@@ -65,11 +67,9 @@ export function AuthOptionTile({
             )}
           </View>
           <AppText
-            variant="callout"
+            {...wholeWords}
             tone="secondary"
-            // The longest word still fits beside another tile on the smallest phone.
-            maxFontSizeMultiplier={1.4}
-            style={interWeight(FONT_WEIGHT.medium, OPTICAL_SIZE.medium)}
+            style={[wholeWords.style, interWeight(FONT_WEIGHT.medium, OPTICAL_SIZE.medium)]}
           >
             {label}
           </AppText>

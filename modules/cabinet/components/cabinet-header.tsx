@@ -12,12 +12,13 @@ import { ArrowLeftSolidIcon } from '@/shared/ui/icons/arrow-left-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { restOfRow } from '@/shared/ui/rest-of-row';
 import { touchSlop } from '@/shared/ui/touch-slop';
+import { getTextRoom, getWordRoom } from '@/shared/ui/whole-words';
 
 const BACK_SIZE = 38;
 const BACK_RADIUS = 12;
 
-/** How much room a letter of the title needs where the title is smallest. */
-const LETTER_WIDTH = 8;
+/** How far a title shrinks before it gets a second line, and that one before it breaks a word. */
+const SMALLEST_TITLE = 13;
 
 export type CabinetHeaderProps = {
   title?: string;
@@ -60,10 +61,10 @@ export function CabinetHeader({
     );
   }
 
-  const longestWord = Math.max(...title.split(' ').map((word) => word.length));
   // What stands beside the title goes below it sooner than that it cuts a word.
-  const leastRoom = longestWord * LETTER_WIDTH;
-  const isWrapped = title.length * LETTER_WIDTH * fontScale > room;
+  const leastRoom = getWordRoom(title, SMALLEST_TITLE);
+  const isWrapped = getTextRoom(title, SMALLEST_TITLE) * fontScale > room;
+  const end = isRoot || actions === undefined ? <AccountActions /> : actions;
   return (
     <View
       style={[styles.header, height, { paddingTop: top + SPACE.xs, paddingHorizontal: gutter }]}
@@ -93,7 +94,7 @@ export function CabinetHeader({
       >
         {title}
       </AppText>
-      {isRoot || actions === undefined ? <AccountActions /> : actions}
+      {end ? <View style={styles.end}>{end}</View> : null}
     </View>
   );
 }
@@ -118,6 +119,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
   pushedActions: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   title: { flex: 1 },
   rootTitle: { color: palette.headingText },
+  // At the right edge below the title too.
+  end: { marginLeft: 'auto' },
   back: {
     width: BACK_SIZE,
     height: BACK_SIZE,

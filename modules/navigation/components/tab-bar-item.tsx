@@ -80,7 +80,7 @@ function TabFace({ icon, label, color }: { icon: NavIconName; label: string; col
         variant="navLabel"
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.85}
+        minimumFontScale={0.75}
         maxFontSizeMultiplier={1.2}
         style={{ color }}
       >
@@ -97,6 +97,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 5,
+    // Neighbouring labels stay apart.
+    paddingHorizontal: SPACE.xxs,
   },
   idle: { color: palette.navIdle },
   active: { color: palette.handwriting },

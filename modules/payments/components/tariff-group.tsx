@@ -12,6 +12,8 @@ import { CheckSolidIcon } from '@/shared/ui/icons/check-solid-icon';
 import { LoadError } from '@/shared/ui/load-error';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { QuietFact } from '@/shared/ui/quiet-fact';
+import { restOfRow } from '@/shared/ui/rest-of-row';
+import { useWordRoom } from '@/shared/ui/whole-words';
 
 const TITLE = 'Тариф';
 
@@ -73,9 +75,10 @@ type TariffHeadProps = {
 
 function TariffHead({ name, meta, actionLabel, onAction }: TariffHeadProps) {
   const styles = useThemedStyles();
+  const metaRoom = useWordRoom([meta ?? ''], 'composerChip');
   return (
     <View style={[styles.row, styles.head]}>
-      <View style={styles.names}>
+      <View style={[styles.names, restOfRow(metaRoom)]}>
         <AppText variant="contentName" numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
@@ -108,8 +111,8 @@ function CheckList({ items, isMuted = false }: { items: string[]; isMuted?: bool
 
 const useThemedStyles = createThemedStyles((palette) => ({
   row: { paddingVertical: SPACE.md + SPACE.xxs, paddingHorizontal: SPACE.lg },
-  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
-  names: { flex: 1, gap: SPACE.xxs },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.md },
+  names: { gap: SPACE.xxs },
   name: { color: palette.contentText },
   meta: { color: palette.composerFaint },
   waiting: { color: palette.contentMuted },

@@ -22,6 +22,8 @@ import type { IconView } from '@/shared/ui/icons/icon-props';
 import { ReceiptSolidIcon } from '@/shared/ui/icons/receipt-solid-icon';
 import { UndoSolidIcon } from '@/shared/ui/icons/undo-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { restOfRow } from '@/shared/ui/rest-of-row';
+import { useWordRoom } from '@/shared/ui/whole-words';
 
 const BADGE_SIZE = 36;
 
@@ -40,6 +42,8 @@ export function TransactionRow({ transaction }: { transaction: BalanceTransactio
   const Icon = TRANSACTION_TYPE_ICONS[type] ?? ReceiptSolidIcon;
   const typeName = getTransactionTypeName(type);
   const statusLabel = TRANSACTION_STATUS_LABEL[status];
+  const title = description || typeName;
+  const titleRoom = useWordRoom([title], 'contentName');
 
   return (
     <View accessible style={styles.row}>
@@ -47,9 +51,9 @@ export function TransactionRow({ transaction }: { transaction: BalanceTransactio
         <Icon size={16} color={styles.icon.color} />
         <InnerStroke color={styles.badgeEdge.color} radius={BADGE_SIZE / 2} />
       </View>
-      <View style={styles.texts}>
-        <AppText variant="contentName" numberOfLines={2} style={styles.title}>
-          {description || typeName}
+      <View style={[styles.texts, restOfRow(titleRoom)]}>
+        <AppText variant="contentName" numberOfLines={3} style={styles.title}>
+          {title}
         </AppText>
         <AppText variant="composerChip" numberOfLines={1} style={styles.meta}>
           {`${formatTime(date)} · ${typeName}`}
@@ -75,8 +79,10 @@ export function TransactionRow({ transaction }: { transaction: BalanceTransactio
 const useThemedStyles = createThemedStyles((palette) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: SPACE.md,
+    columnGap: SPACE.md,
+    rowGap: SPACE.xs,
     paddingVertical: SPACE.md,
     paddingHorizontal: SPACE.md + SPACE.xxs,
   },
@@ -90,10 +96,10 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   badgeEdge: { color: palette.composerEdge },
   icon: { color: palette.composerQuiet },
-  texts: { flex: 1, gap: SPACE.xxs },
+  texts: { gap: SPACE.xxs },
   title: { color: palette.contentText },
   meta: { color: palette.composerFaint },
-  end: { alignItems: 'flex-end', gap: SPACE.xxs },
+  end: { alignItems: 'flex-end', gap: SPACE.xxs, marginLeft: 'auto' },
   income: { color: palette.handwriting },
   outgo: { color: palette.contentBody },
   pending: { color: palette.warning },

@@ -226,8 +226,9 @@ const styles = StyleSheet.create({
   field: { gap: FIELD_LABEL_GAP },
   label: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
-    gap: SPACE.md,
+    columnGap: SPACE.md,
   },
 });

@@ -24,6 +24,7 @@ import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { ReleaseCover } from '@/shared/ui/release-cover';
 import { StatusDot } from '@/shared/ui/status-dot';
 import { TINT_FROM_BACKDROP } from '@/shared/ui/tint-from-backdrop';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 /** A longer title is set smaller. */
 const LONG_TITLE = 22;
@@ -39,6 +40,7 @@ export function ReleaseHero({ release, actions }: ReleaseHeroProps) {
   const versionText = version ? ` (${version})` : '';
   const titleVariant =
     (title + versionText).length > LONG_TITLE ? 'releaseTitleLong' : 'releaseTitle';
+  const wholeWords = useWholeWords(title + versionText, titleVariant);
   const typeNote = getReleaseTypeNote(release.type);
   const status = RELEASE_STATUS_LABEL[release.status];
   const date = formatReleaseDate(release.releaseDate);
@@ -64,12 +66,12 @@ export function ReleaseHero({ release, actions }: ReleaseHeroProps) {
           </View>
         )}
         <AppText
-          variant={titleVariant}
+          {...wholeWords}
           role="heading"
           numberOfLines={3}
           adjustsFontSizeToFit
           minimumFontScale={0.7}
-          style={styles.title}
+          style={[wholeWords.style, styles.title]}
         >
           {title}
           {versionText && <Text style={styles.version}>{versionText}</Text>}

@@ -26,7 +26,7 @@ export function SmartLinksScreen() {
     <CabinetScreen title="Dorudi Link" isSectionHeader>
       <View style={styles.intro}>
         <View style={styles.note}>
-          <Handwriting variant="sectionNote" color={handwriting} isTilted={false} numberOfLines={2}>
+          <Handwriting variant="sectionNote" color={handwriting} isTilted={false} numberOfLines={3}>
             все площадки релиза в одной ссылке
           </Handwriting>
         </View>

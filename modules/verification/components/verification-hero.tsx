@@ -11,6 +11,7 @@ import { CircleXmarkSolidIcon } from '@/shared/ui/icons/circle-xmark-solid-icon'
 import { ClockSolidIcon } from '@/shared/ui/icons/clock-solid-icon';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { PassportSolidIcon } from '@/shared/ui/icons/passport-solid-icon';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 type Tone = 'approved' | 'pending' | 'rejected' | 'none';
 
@@ -39,6 +40,7 @@ export function VerificationHero({
 }: VerificationHeroProps) {
   const palette = usePalette();
   const { icon, color } = TONES[tone];
+  const wholeWords = useWholeWords(title, 'profileName');
   return (
     <View style={styles.hero}>
       <VerificationEmblem
@@ -48,7 +50,10 @@ export function VerificationHero({
         isWaiting={tone === 'pending'}
       />
       <View accessible role="group" aria-label={`${title}. ${description}`} style={styles.texts}>
-        <AppText variant="profileName" style={[styles.text, { color: palette.headingText }]}>
+        <AppText
+          {...wholeWords}
+          style={[wholeWords.style, styles.text, { color: palette.headingText }]}
+        >
           {title}
         </AppText>
         <AppText variant="dialogText" style={[styles.description, { color: palette.contentMuted }]}>

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+/** Words that go on in another line without a hyphen, an address or the like. */
+const findBrokenWords = (page: Page) =>
+  page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const broken: string[] = [];
+    while (texts.nextNode()) {
+      const { currentNode: node } = texts;
+      if (!node.parentElement!.checkVisibility({ opacityProperty: true })) continue;
+      for (const { 0: word, index } of node.textContent!.matchAll(/[\p{L}\d]+/gu)) {
+        const range = document.createRange();
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)));
+        if (lines.size > 1) broken.push(word);
+      }
+    }
+    return broken;
+  });
+
+test('no word is broken on the smallest phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  const screens = {
+    '/promo': 'Отправлено на питчинг',
+    '/studio': 'Прослушивания всего по каталогу',
+    '/notifications': 'Уведомления',
+    '/releases/release-paper-boats': 'Бумажные кораблики',
+    '/settings/releases': 'Показать',
+    '/payments': 'Профи',
+  };
+  for (const [address, words] of Object.entries(screens)) {
+    await page.goto(address);
+    await expect(page.getByText(words, { exact: true }).first()).toBeVisible();
+    expect(await findBrokenWords(page), address).toEqual([]);
+  }
+});

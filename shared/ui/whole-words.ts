@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+
+import { TEXT_STYLE, type TextStyleName } from '@/shared/theme/typography';
+
+/** How wide the letters of a word of wide ones are on average, as a share of their size. */
+const LETTER_SHARE = 0.62;
+
+/** The room that a text needs on one line. */
+export const getTextRoom = (text: string, fontSize: number): number =>
+  text.length * fontSize * LETTER_SHARE;
+
+/** The room that a text needs at least: with less a word of it would be broken. */
+export const getWordRoom = (text: string, fontSize: number): number =>
+  Math.max(...text.split(/\s+/).map((word) => getTextRoom(word, fontSize)));
+
+/** The same for texts that stand side by side, in the size that the user reads them. */
+export function useWordRoom(texts: readonly string[], variant: TextStyleName): number {
+  const { fontScale } = useWindowDimensions();
+  const { fontSize } = TEXT_STYLE[variant];
+  return Math.max(...texts.map((text) => getWordRoom(text, fontSize))) * fontScale;
+}
+
+/** What a text is drawn with that gets smaller where its longest word would be broken. */
+export function useWholeWords(text: string, variant: TextStyleName) {
+  const [room, setRoom] = useState(Infinity);
+  const { fontSize, lineHeight } = TEXT_STYLE[variant];
+  const scale = room / getWordRoom(text, fontSize);
+
+  return {
+    variant,
+    maxFontSizeMultiplier: Math.max(scale, 1),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width),
+    style: [
+      // As wide as its parent, whatever its own size: the room doesn't follow the text.
+      { alignSelf: 'stretch' } as const,
+      scale < 1 && { fontSize: fontSize * scale, lineHeight: lineHeight * scale },
+    ],
+  };
+}
