@@ -31,12 +31,14 @@ test('small controls take touches beyond their edges, busy and disabled ones non
   await expect(presses).toHaveText('Нажатий: 2');
   await tapBeside(gallery, button(icons, 'Уведомления'), { x: -3 });
   await expect(presses).toHaveText('Нажатий: 3');
+  await tapBeside(gallery, button('PillAction', 'Новый релиз'), { y: -5 });
+  await expect(presses).toHaveText('Нажатий: 4');
 
   await tapBeside(gallery, button(chips, 'Сохраняем'), {});
   await tapBeside(gallery, button(icons, 'Обновляем'), {});
   await tapBeside(gallery, button('PillAction', 'Ждём'), {});
   await tapBeside(gallery, button('PillAction', 'Нет'), {});
-  await expect(presses).toHaveText('Нажатий: 3');
+  await expect(presses).toHaveText('Нажатий: 4');
   await expect(button(icons, 'Обновляем')).toBeEnabled();
   await expect(button('PillAction', 'Ждём')).toBeDisabled();
 });
@@ -99,6 +101,25 @@ test('clearing the search keeps the keyboard open', async ({ gallery }) => {
   await expect(clear).toBeHidden();
   await expect(search).toBeFocused();
   await expect(search).toHaveValue('');
+});
+
+test('buttons of a row are equally wide, and below one another where a label needs more', async ({
+  gallery,
+}) => {
+  const rows = gallery.getByRole('region', { name: 'Длинные надписи' });
+  const getBox = async (name: string) =>
+    (await rows.getByRole('button', { name, exact: true }).first().boundingBox())!;
+  const [cancel, save] = [await getBox('Отмена'), await getBox('Сохранить изменения')];
+  expect(cancel.y).toBe(save.y);
+  expect(cancel.width).toBeCloseTo(save.width, 0);
+
+  await gallery.setViewportSize({ width: 320, height: 640 });
+  const [draft, submit] = [
+    await getBox('Сохранить черновик'),
+    await getBox('Отправить на модерацию'),
+  ];
+  expect(submit.y).toBeGreaterThan(draft.y);
+  expect(draft.width).toBeCloseTo(submit.width, 0);
 });
 
 for (const textScale of [1, 1.5]) {

@@ -55,6 +55,7 @@ export function ButtonsGallery() {
         ))}
         <View style={styles.wrap}>
           <PillAction isInline isOnCover tone="quiet" label="Поверх обложки" onPress={press} />
+          <PillAction isCompact tone="accent" label="Новый релиз" onPress={press} />
         </View>
       </GalleryGroup>
 

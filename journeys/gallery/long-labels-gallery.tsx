@@ -8,7 +8,7 @@ import { FactRow } from '@/shared/ui/fact-row';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
-import { pillRow } from '@/shared/ui/pill-row';
+import { PillRow } from '@/shared/ui/pill-row';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { QuietFact } from '@/shared/ui/quiet-fact';
 import { SheetActions } from '@/shared/ui/sheet-actions';
@@ -28,10 +28,10 @@ export function LongLabelsGallery() {
         onConfirm={ignore}
         onCancel={ignore}
       />
-      <View style={pillRow.row}>
-        <Button style={pillRow.share} label="Сохранить черновик" />
-        <Button style={pillRow.share} variant="primary" label="Отправить на модерацию" />
-      </View>
+      <PillRow>
+        <Button label="Сохранить черновик" />
+        <Button variant="primary" label="Отправить на модерацию" />
+      </PillRow>
       <PillAction tone="accent" label={QUESTION} />
       <View style={styles.chips}>
         <PillAction isInline tone="quiet" label={QUESTION} />

@@ -12,6 +12,9 @@ import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import type { TextStyleName } from '@/shared/theme/typography';
 import { AppText } from '@/shared/ui/app-text';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { verticalTouchSlop } from '@/shared/ui/touch-slop';
+
+const COMPACT_HEIGHT = 37;
 
 export type PillTone = 'accent' | 'quiet' | 'danger' | 'warning';
 
@@ -58,6 +61,8 @@ type PillActionProps = {
   isOnCover?: boolean;
   /** The pill stands on its own instead of taking the width that its container gives it. */
   isInline?: boolean;
+  /** A low pill on its own beside other small controls. */
+  isCompact?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -69,6 +74,7 @@ export function PillAction({
   isDisabled = false,
   isOnCover = false,
   isInline = false,
+  isCompact = false,
   onPress,
   style,
 }: PillActionProps) {
@@ -83,10 +89,12 @@ export function PillAction({
       aria-label={isLoading ? label : undefined}
       aria-busy={isLoading}
       disabled={isDisabled || isLoading}
+      hitSlop={isCompact ? verticalTouchSlop(COMPACT_HEIGHT) : undefined}
       onPress={() => onPress?.()}
       style={({ pressed }) => [
         styles.pill,
         isInline && styles.inline,
+        isCompact && styles.compact,
         { backgroundColor: palette[pressed ? look.pressedFill : look.fill] },
         isDisabled && { opacity: palette.disabledOpacity },
         style,
@@ -119,6 +127,7 @@ const styles = StyleSheet.create({
     borderRadius: PILL_RADIUS,
   },
   inline: { paddingHorizontal: 28 },
+  compact: { paddingVertical: 10, paddingHorizontal: SPACE.lg },
   // Higher than the label, and the pill keeps its height.
   spinner: { marginVertical: -2 },
   label: { flexShrink: 1, textAlign: 'center' },

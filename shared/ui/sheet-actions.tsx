@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import { PillAction, type PillTone } from '@/shared/ui/pill-action';
-import { pillRow } from '@/shared/ui/pill-row';
+import { PillRow } from '@/shared/ui/pill-row';
 
 type SheetActionsProps = {
   confirmLabel: string;
@@ -24,22 +22,15 @@ export function SheetActions({
   onCancel,
 }: SheetActionsProps) {
   return (
-    <View style={pillRow.row}>
-      <PillAction
-        tone="quiet"
-        label={cancelLabel}
-        isDisabled={isConfirming}
-        onPress={onCancel}
-        style={pillRow.share}
-      />
+    <PillRow>
+      <PillAction tone="quiet" label={cancelLabel} isDisabled={isConfirming} onPress={onCancel} />
       <PillAction
         tone={confirmTone}
         label={confirmLabel}
         isLoading={isConfirming}
         isDisabled={isConfirmDisabled}
         onPress={onConfirm}
-        style={pillRow.share}
       />
-    </View>
+    </PillRow>
   );
 }

@@ -11,10 +11,12 @@ import { AppText } from '@/shared/ui/app-text';
 import { Handwriting } from '@/shared/ui/handwriting';
 import { CheckIcon } from '@/shared/ui/icons/check-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
 const PILL_RADIUS = 1000;
 const RING_SIZE = 35;
 const SWATCH_SIZE = 28;
+const MODE_HEIGHT = 39;
 
 export function AppearancePanel() {
   const styles = useThemedStyles();
@@ -75,6 +77,7 @@ function Choice({ label, isSelected, selectedFill, labelColor, marker, onPress }
       role="radio"
       aria-label={label}
       aria-checked={isSelected}
+      hitSlop={verticalTouchSlop(MODE_HEIGHT)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.choice,

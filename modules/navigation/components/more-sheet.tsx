@@ -12,8 +12,10 @@ import { AppText } from '@/shared/ui/app-text';
 import { FloatingSheet } from '@/shared/ui/floating-sheet';
 import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
 const PILL_RADIUS = 1000;
+const SEARCH_HEIGHT = 42;
 const THREE_IN_A_ROW = { minWidth: '30%' } as const;
 
 export function MoreSheet({ onClose }: { onClose: () => void }) {
@@ -30,6 +32,7 @@ export function MoreSheet({ onClose }: { onClose: () => void }) {
       <Pressable
         accessibilityRole="search"
         aria-label="Поиск"
+        hitSlop={verticalTouchSlop(SEARCH_HEIGHT)}
         onPress={() => openScreen('/search')}
         style={({ pressed }) => [styles.search, pressed && styles.pressed]}
       >
@@ -73,7 +76,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACE.md,
-    height: 42,
+    height: SEARCH_HEIGHT,
     paddingHorizontal: SPACE.lg,
     borderRadius: PILL_RADIUS,
     backgroundColor: palette.framedFill,

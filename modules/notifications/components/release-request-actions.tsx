@@ -1,11 +1,11 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { useReleaseRequestAnswer } from '@/modules/notifications/lib/use-release-request-answer';
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
 import { AppText } from '@/shared/ui/app-text';
 import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
-import { pillRow } from '@/shared/ui/pill-row';
+import { PillRow } from '@/shared/ui/pill-row';
 
 const ANSWER_TEXTS = {
   accepted: 'Релиз появится в вашем профиле',
@@ -32,21 +32,14 @@ export function ReleaseRequestActions({ notification, style }: ReleaseRequestAct
   }
   if (notification.isRead) return null;
   return (
-    <View style={[pillRow.row, style]}>
+    <PillRow style={style}>
       <PillAction
         tone="accent"
         label="Показать в профиле"
         isDisabled={isAnswering}
         onPress={accept}
-        style={pillRow.share}
       />
-      <PillAction
-        tone="quiet"
-        label="Отклонить"
-        isDisabled={isAnswering}
-        onPress={decline}
-        style={pillRow.share}
-      />
-    </View>
+      <PillAction tone="quiet" label="Отклонить" isDisabled={isAnswering} onPress={decline} />
+    </PillRow>
   );
 }

@@ -64,12 +64,7 @@ export function PromoReleaseRow({ release, onPitch, onShowPlaylists }: PromoRele
         {pitching ? (
           <PitchingState pitching={pitching} />
         ) : (
-          <PillAction
-            tone="accent"
-            label="Отправить на питчинг"
-            onPress={onPitch}
-            style={styles.pitch}
-          />
+          <PillAction isCompact tone="accent" label="Отправить на питчинг" onPress={onPitch} />
         )}
         {playlists.length > 0 ? (
           <QuietChip
@@ -124,7 +119,12 @@ const useThemedStyles = createThemedStyles((palette) => ({
     justifyContent: 'space-between',
     gap: SPACE.md,
   },
-  pitch: { paddingHorizontal: SPACE.lg, paddingVertical: 10 },
-  state: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.sm },
+  state: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: SPACE.sm,
+    maxWidth: '100%',
+  },
   day: { color: palette.composerFaint },
 }));

@@ -13,7 +13,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
 import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
-import { pillRow } from '@/shared/ui/pill-row';
+import { PillRow } from '@/shared/ui/pill-row';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type ClipFrameSheetProps = {
@@ -66,17 +66,16 @@ export function ClipFrameSheet({
       transition={{ ...motion, dismiss: leave }}
       title="Выберите кадр для обложки"
       footer={
-        <View style={pillRow.row}>
+        <PillRow>
           <PillAction
             tone="accent"
             label="Взять этот кадр"
             isLoading={isTaking}
             isDisabled={!selected}
             onPress={() => void take()}
-            style={pillRow.share}
           />
-          <PillAction tone="quiet" label="Отмена" onPress={leave} style={pillRow.share} />
-        </View>
+          <PillAction tone="quiet" label="Отмена" onPress={leave} />
+        </PillRow>
       }
     >
       <View style={styles.content}>

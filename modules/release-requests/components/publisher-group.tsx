@@ -19,6 +19,7 @@ import { CheckDoubleSolidIcon } from '@/shared/ui/icons/check-double-solid-icon'
 import { CheckSolidIcon } from '@/shared/ui/icons/check-solid-icon';
 import { UndoSolidIcon } from '@/shared/ui/icons/undo-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
+import { PillRow } from '@/shared/ui/pill-row';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { ReleaseCover } from '@/shared/ui/release-cover';
 import { UserAvatar } from '@/shared/ui/user-avatar';
@@ -109,20 +110,10 @@ function WaitingRequest({ request, onAnswer, onTrust }: WaitingRequestProps) {
           </AppText>
         </View>
       </View>
-      <View style={styles.answers}>
-        <PillAction
-          tone="quiet"
-          label="Отклонить"
-          onPress={() => onAnswer(false)}
-          style={styles.answer}
-        />
-        <PillAction
-          tone="accent"
-          label="Показать"
-          onPress={() => onAnswer(true)}
-          style={styles.answer}
-        />
-      </View>
+      <PillRow>
+        <PillAction tone="quiet" label="Отклонить" onPress={() => onAnswer(false)} />
+        <PillAction tone="accent" label="Показать" onPress={() => onAnswer(true)} />
+      </PillRow>
       <QuietChip
         label="Всегда показывать от этого артиста"
         icon={CheckDoubleSolidIcon}
@@ -141,6 +132,4 @@ const useThemedStyles = createThemedStyles((palette) => ({
   check: { color: palette.handwriting },
   request: { gap: SPACE.md, padding: SPACE.md },
   release: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
-  answers: { flexDirection: 'row', gap: SPACE.sm },
-  answer: { flex: 1 },
 }));

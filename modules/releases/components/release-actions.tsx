@@ -33,6 +33,7 @@ export function ReleaseActions({ release, readiness, onOpenDialog }: ReleaseActi
         <PillAction
           tone={main.tone}
           label={main.label}
+          isOnCover
           onPress={() => (main.kind === 'edit' ? edit() : onOpenDialog(main.kind))}
           style={styles.main}
         />

@@ -8,6 +8,8 @@ import { AppText } from '@/shared/ui/app-text';
 import { BarsFilterSolidIcon } from '@/shared/ui/icons/bars-filter-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
 import { QuietChip } from '@/shared/ui/quiet-chip';
+import { restOfRow } from '@/shared/ui/rest-of-row';
+import { useWordRoom } from '@/shared/ui/whole-words';
 
 type ReleasesToolbarProps = {
   /** Unknown until the first page has come. */
@@ -24,24 +26,27 @@ export function ReleasesToolbar({
   onCreateRelease,
 }: ReleasesToolbarProps) {
   const styles = useThemedStyles();
+  // The same before the number is known: the buttons keep their places.
+  const totalRoom = useWordRoom(RELEASE_FORMS, 'composerChip');
 
   return (
     <View style={styles.toolbar}>
-      <AppText variant="composerChip" numberOfLines={1} style={styles.total}>
+      <AppText
+        variant="composerChip"
+        numberOfLines={2}
+        style={[styles.total, restOfRow(totalRoom)]}
+      >
         {total === undefined ? '' : pluralizeRu(total, RELEASE_FORMS)}
       </AppText>
-      <QuietChip
-        icon={BarsFilterSolidIcon}
-        label={activeFilterCount > 0 ? `Фильтры · ${activeFilterCount}` : 'Фильтры'}
-        isInline
-        onPress={onOpenFilters}
-      />
-      <PillAction
-        tone="accent"
-        label="Новый релиз"
-        onPress={onCreateRelease}
-        style={styles.create}
-      />
+      <View style={styles.actions}>
+        <QuietChip
+          icon={BarsFilterSolidIcon}
+          label={activeFilterCount > 0 ? `Фильтры · ${activeFilterCount}` : 'Фильтры'}
+          isInline
+          onPress={onOpenFilters}
+        />
+        <PillAction isCompact tone="accent" label="Новый релиз" onPress={onCreateRelease} />
+      </View>
     </View>
   );
 }
@@ -55,6 +60,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
     paddingHorizontal: CONTENT_GUTTER,
     paddingVertical: SPACE.sm,
   },
-  total: { flex: 1, color: palette.composerFaint },
-  create: { paddingHorizontal: SPACE.lg, paddingVertical: 10 },
+  total: { color: palette.composerFaint },
+  // At the right edge below the number too.
+  actions: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm, marginLeft: 'auto' },
 }));
