@@ -1,6 +1,7 @@
 import type { BonusTask } from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
 import type { ChartTrack } from '@/shared/api/generated/endpoints/showcase/showcase';
 import type { ImageRef } from '@/shared/api/image-url';
+import { formatDay } from '@/shared/lib/day-format';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
 import { formatDate } from '@/shared/lib/read-date';
 
@@ -9,9 +10,8 @@ const VIEWS_SHOWN_FROM = 20;
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 
-const cardDate = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
-
-export const formatCardDate = (time: string): string => formatDate(time, cardDate.format);
+export const formatCardDate = (time: string): string =>
+  formatDate(time, (date) => formatDay(date, 'short'));
 
 type Person = {
   displayName?: string | null;

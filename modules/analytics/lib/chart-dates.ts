@@ -1,22 +1,22 @@
 import { toDay } from '@/modules/analytics/lib/daily-series';
-import { formatDate } from '@/shared/lib/read-date';
+import { formatDay, formatIsoDay } from '@/shared/lib/day-format';
 
-/** Days are calendar days: the device's time zone never shifts them. */
-const makeFormat = (options: Intl.DateTimeFormatOptions) => {
-  const { format } = new Intl.DateTimeFormat('ru-RU', { ...options, timeZone: 'UTC' });
-  return (day: string): string => formatDate(toDay(day), format).replace(/\sг\.$/, '');
-};
+const MONTH_OF_YEAR = new Intl.DateTimeFormat('ru-RU', { month: 'short', year: 'numeric' });
 
 /** "5 мая" */
-export const formatShortDay = makeFormat({ day: 'numeric', month: 'short' });
+export const formatShortDay = (day: string): string =>
+  formatIsoDay(toDay(day), (date) => formatDay(date, 'short'));
 
 /** "май 2026" */
-export const formatMonthYear = makeFormat({ month: 'short', year: 'numeric' });
+export const formatMonthYear = (day: string): string =>
+  formatIsoDay(toDay(day), MONTH_OF_YEAR.format).replace(/\sг\.$/, '');
 
 /** "5 мая 2026" */
-export const formatLongDay = makeFormat({ day: 'numeric', month: 'long', year: 'numeric' });
+export const formatLongDay = (day: string): string =>
+  formatIsoDay(toDay(day), (date) => formatDay(date, 'full', 'plain'));
 
-const formatDayWithYear = makeFormat({ day: 'numeric', month: 'short', year: 'numeric' });
+const formatDayWithYear = (day: string) =>
+  formatIsoDay(toDay(day), (date) => formatDay(date, 'short', 'plain'));
 
 export function formatDayRange(
   start: string,

@@ -1,5 +1,5 @@
+import { formatDay, formatNearDay, getRecentDay } from '@/shared/lib/day-format';
 import { formatDate, readDate } from '@/shared/lib/read-date';
-import { getRecentDay } from '@/shared/lib/recent-day';
 
 /** What tells to which run a message belongs. */
 export type RunMember = {
@@ -24,11 +24,7 @@ export const formatClock = (timestamp: string | null | undefined): string =>
 
 /** "5 марта", with its year when it isn't this one. */
 export const formatLongDay = (date: Date, now: Date): string =>
-  date.toLocaleDateString('ru-RU', {
-    day: 'numeric',
-    month: 'long',
-    year: date.getFullYear() === now.getFullYear() ? undefined : 'numeric',
-  });
+  formatNearDay(date, now, 'full', 'marked');
 
 export const describeDay = (timestamp: string, now = new Date()): string =>
   formatDate(timestamp, (date) => getRecentDay(date, now) ?? formatLongDay(date, now));
@@ -40,7 +36,7 @@ export const formatListTime = (timestamp: string | null | undefined, now = new D
     if (recentDay === 'Сегодня') return formatClock(timestamp);
     if (recentDay) return recentDay;
     return date.getFullYear() === now.getFullYear()
-      ? date.toLocaleDateString('ru-RU', { day: 'numeric', month: 'short' })
+      ? formatDay(date, 'short')
       : date.toLocaleDateString('ru-RU', { day: '2-digit', month: '2-digit', year: 'numeric' });
   });
 

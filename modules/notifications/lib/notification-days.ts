@@ -1,4 +1,5 @@
 import type { AppNotification } from '@/shared/api/generated/endpoints/notifications/notifications';
+import { formatNearDay } from '@/shared/lib/day-format';
 import type { RowGroup } from '@/shared/lib/grouped-rows';
 import { formatDate, readDate } from '@/shared/lib/read-date';
 
@@ -37,15 +38,10 @@ export function groupNotificationsByDay(
 }
 
 const TIME = new Intl.DateTimeFormat('ru-RU', { hour: '2-digit', minute: '2-digit' });
-const DAY = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
-const DAY_AND_YEAR = new Intl.DateTimeFormat('ru-RU', {
-  day: 'numeric',
-  month: 'short',
-  year: 'numeric',
-});
 
 export const formatNotificationTime = (createdDate: string, now = new Date()): string =>
-  formatDate(createdDate, (date) => {
-    if (getDayStart(date) === getDayStart(now)) return TIME.format(date);
-    return (date.getFullYear() === now.getFullYear() ? DAY : DAY_AND_YEAR).format(date);
-  });
+  formatDate(createdDate, (date) =>
+    getDayStart(date) === getDayStart(now)
+      ? TIME.format(date)
+      : formatNearDay(date, now, 'short', 'marked'),
+  );

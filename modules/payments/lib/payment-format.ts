@@ -2,18 +2,12 @@ import type {
   BalanceTransaction,
   TransactionType,
 } from '@/shared/api/generated/endpoints/balance/balance';
+import { formatNearDay, getRecentDay } from '@/shared/lib/day-format';
 import type { RowGroup } from '@/shared/lib/grouped-rows';
 import { formatDate } from '@/shared/lib/read-date';
-import { getRecentDay } from '@/shared/lib/recent-day';
 
 const MONEY = new Intl.NumberFormat('ru-RU', { maximumFractionDigits: 2 });
 const COUNT = new Intl.NumberFormat('ru-RU');
-const DAY = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'long' });
-const DAY_OF_YEAR = new Intl.DateTimeFormat('ru-RU', {
-  day: 'numeric',
-  month: 'long',
-  year: 'numeric',
-});
 const TIME = new Intl.DateTimeFormat('ru-RU', {
   hour: '2-digit',
   minute: '2-digit',
@@ -88,10 +82,7 @@ export const getPaymentMethodName = (method: string | null | undefined): string 
 
 export const formatTime = (date: string): string => formatDate(date, TIME.format);
 
-const formatDay = (date: Date, now: Date) =>
-  date.getFullYear() === now.getFullYear()
-    ? DAY.format(date)
-    : DAY_OF_YEAR.format(date).replace(/\s*г\.$/, '');
+const formatDay = (date: Date, now: Date) => formatNearDay(date, now, 'full', 'plain');
 
 /** Joins neighbours of one day, so the order of the server stays. */
 export function groupTransactionsByDay(

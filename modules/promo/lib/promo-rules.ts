@@ -4,6 +4,7 @@ import type {
   PromoPitching,
   PromoRelease,
 } from '@/shared/api/generated/endpoints/promo/promo';
+import { formatDay, formatIsoDay } from '@/shared/lib/day-format';
 import { getPhotoProblem, type PhotoRules } from '@/shared/lib/photo-rules';
 import { formatDate } from '@/shared/lib/read-date';
 
@@ -54,14 +55,6 @@ const TYPE_LABELS = new Map([
   ['album', 'Альбом'],
 ]);
 
-const DAY_MONTH = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'long' });
-const UTC_DAY = new Intl.DateTimeFormat('ru-RU', {
-  day: 'numeric',
-  month: 'long',
-  year: 'numeric',
-  timeZone: 'UTC',
-});
-
 export const getPitchingPhotoProblem = (photo: {
   mimeType: string;
   size: number | null;
@@ -75,15 +68,13 @@ export function withVersion(name: string, version: string | null): string {
   return shownVersion ? `${name} (${shownVersion})` : name;
 }
 
-const withoutYearSign = (date: Date) => UTC_DAY.format(date).replace(/\s*г\.$/, '');
-
 /** The day as it is written, wherever the device is. */
 export const formatPromoReleaseDate = (day: string | null): string | null =>
-  formatDate(`${day}T00:00:00Z`, withoutYearSign) || null;
+  formatIsoDay(day ?? '', (date) => formatDay(date, 'full', 'plain')) || null;
 
 /** The calendar day of a moment on the device. */
 export const formatDayMonth = (moment: string | null): string | null =>
-  formatDate(moment, DAY_MONTH.format) || null;
+  formatDate(moment, (date) => formatDay(date, 'full')) || null;
 
 export type PlaylistItem = PlaylistPlacement & { release: PromoRelease };
 

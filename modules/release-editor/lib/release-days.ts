@@ -1,4 +1,5 @@
-import { formatDate, readDate } from '@/shared/lib/read-date';
+import { formatDay, formatIsoDay } from '@/shared/lib/day-format';
+import { readDate } from '@/shared/lib/read-date';
 import { toZonedIsoDay } from '@/shared/lib/zoned-date';
 
 /** A calendar day, "2025-05-23". Days compare as texts; a time after the day doesn't count. */
@@ -38,17 +39,15 @@ export function shiftIsoDay(day: IsoDay, count: number): IsoDay {
   return cutToDay(date.toISOString());
 }
 
-const DAY_FORMAT = { timeZone: 'UTC', day: 'numeric', month: 'long', year: 'numeric' } as const;
-const RELEASE_DAY = new Intl.DateTimeFormat('ru-RU', DAY_FORMAT);
-const LONG_DAY = new Intl.DateTimeFormat('ru-RU', { ...DAY_FORMAT, weekday: 'short' });
-
-/** "пт, 23 мая 2025 г." */
-export const formatLongDay = (day: IsoDay): string =>
-  formatDate(cutToDay(day), (date) => LONG_DAY.format(date));
+const WEEKDAYS = ['вс', 'пн', 'вт', 'ср', 'чт', 'пт', 'сб'];
 
 /** "23 мая 2025 г." */
 export const formatReleaseDay = (day: IsoDay): string =>
-  formatDate(cutToDay(day), (date) => RELEASE_DAY.format(date));
+  formatIsoDay(cutToDay(day), (date) => formatDay(date, 'full', 'marked'));
+
+/** "пт, 23 мая 2025 г." */
+export const formatLongDay = (day: IsoDay): string =>
+  formatIsoDay(cutToDay(day), (date) => `${WEEKDAYS[date.getDay()]}, ${formatReleaseDay(day)}`);
 
 /** The first Friday that leaves moderation and the platforms enough time. */
 export function getRecommendedReleaseDay(today: IsoDay): IsoDay {

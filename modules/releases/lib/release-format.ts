@@ -1,7 +1,6 @@
+import { formatDay, formatIsoDay } from '@/shared/lib/day-format';
 import { readDate } from '@/shared/lib/read-date';
 import { toZonedIsoDay } from '@/shared/lib/zoned-date';
-
-const MONTHS = ['янв', 'фев', 'мар', 'апр', 'мая', 'июн', 'июл', 'авг', 'сен', 'окт', 'ноя', 'дек'];
 
 const TYPE_NAMES: readonly string[] = ['Album', 'Single', 'EP'];
 const TYPE_NOTES: readonly string[] = ['альбом', 'сингл', 'EP'];
@@ -31,15 +30,12 @@ export const getReleaseTypeNote = (type: number | null): string | null =>
 export const joinMeta = (parts: readonly (string | null | undefined)[]): string =>
   parts.filter(Boolean).join(' · ');
 
-function formatDay(day: string): string | null {
-  const [year, month, date] = day.split('-').map(Number);
-  const monthName = month && MONTHS[month - 1];
-  return year && monthName && date ? `${date} ${monthName} ${year} г.` : null;
-}
+const formatReleaseDay = (day: string): string | null =>
+  formatIsoDay(day, (date) => formatDay(date, 'brief', 'marked')) || null;
 
 /** A calendar day as it is written, wherever the device is. */
 export const formatReleaseDate = (day: string | null | undefined): string | null =>
-  day ? formatDay(day.split('T')[0] ?? '') : null;
+  day ? formatReleaseDay(day.split('T')[0] ?? '') : null;
 
 /** The calendar day of a moment, in the device's time zone unless another is named. */
 export function formatMomentDay(
@@ -48,7 +44,7 @@ export function formatMomentDay(
 ): string | null {
   const instant = readDate(moment);
   if (!instant || instant.getUTCFullYear() < FIRST_YEAR) return null;
-  return formatDay(toZonedIsoDay(instant, timeZone));
+  return formatReleaseDay(toZonedIsoDay(instant, timeZone));
 }
 
 /** Minutes and seconds, never hours. */

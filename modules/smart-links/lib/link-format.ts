@@ -1,5 +1,6 @@
 import type { SmartLink, SmartLinkKind } from '@/modules/smart-links/lib/smart-links-api';
 import { ApiError } from '@/shared/api/http-client';
+import { formatDay } from '@/shared/lib/day-format';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
 import { formatDate } from '@/shared/lib/read-date';
 
@@ -20,9 +21,8 @@ export const LINK_KIND_LABELS: Record<SmartLinkKind, string> = {
 /** A kind that the app doesn't know yet is a page all the same. */
 export const getKindLabel = (kind: SmartLinkKind): string => LINK_KIND_LABELS[kind] ?? 'Страница';
 
-const dayAndMonth = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
-
-export const formatLinkDate = (iso: string): string => formatDate(iso, dayAndMonth.format);
+export const formatLinkDate = (iso: string): string =>
+  formatDate(iso, (date) => formatDay(date, 'short'));
 
 export function describeLinkSubtitle(link: LinkAddress & Pick<SmartLink, 'artistName'>): string {
   const artist = link.artistName?.trim();
