@@ -8,6 +8,11 @@ const EVERYWHERE = [
     importNamePattern: '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(In|Out)',
     message: 'metro.config.js leaves these entrances and exits out of the app.',
   },
+  {
+    group: ['expo-router'],
+    importNames: ['useLocalSearchParams', 'useGlobalSearchParams'],
+    message: 'useAddressParams yields texts alone.',
+  },
 ];
 /** The types and the browser know them. */
 const BROWSER_ONLY = Object.entries({

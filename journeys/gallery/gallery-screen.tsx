@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
 import { ButtonsGallery } from '@/journeys/gallery/buttons-gallery';
@@ -9,6 +8,7 @@ import { LongLabelsGallery } from '@/journeys/gallery/long-labels-gallery';
 import { OverlaysGallery } from '@/journeys/gallery/overlays-gallery';
 import { StatesGallery } from '@/journeys/gallery/states-gallery';
 import { PrimitivesScreen } from '@/modules/dev/components/primitives-screen';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { BlurTargetScreen } from '@/shared/ui/blur-target';
 
 /**
@@ -16,7 +16,7 @@ import { BlurTargetScreen } from '@/shared/ui/blur-target';
  * address, overlays show the page through frosted glass.
  */
 export function GalleryScreen() {
-  const { glass } = useLocalSearchParams<{ glass?: string }>();
+  const { glass } = useAddressParams<{ glass?: string }>();
   const page = (
     <PrimitivesScreen>
       <ButtonsGallery />

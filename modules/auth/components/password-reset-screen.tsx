@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { AuthHandwriting } from '@/modules/auth/components/auth-handwriting';
@@ -15,15 +15,15 @@ import {
 } from '@/modules/auth/lib/password-reset-copy';
 import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 
 const NOT_CONFIRMED = 'Вы не подтвердили сброс в\u00a0Telegram. Попробуйте\u00a0ещё\u00a0раз';
 
 export function PasswordResetScreen() {
   const router = useRouter();
   const navigation = useNavigation();
-  const params = useRoute().params as { email?: string } | undefined;
-  // A link from outside may name several addresses, which come as a list.
-  const [email, setEmail] = useState(String(params?.email ?? ''));
+  const params = useAddressParams<{ email?: string }>();
+  const [email, setEmail] = useState(params.email ?? '');
   const [step, setStep] = useState<PasswordResetStep>({ name: 'request' });
   const keyboard = useSubmitKeyboardGap(AUTH_KEYBOARD_GAP);
   const { eyebrow, ...headings } = getPasswordResetCopy(step, email);

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRoute, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 
@@ -14,13 +14,14 @@ import { signInSchema } from '@/modules/auth/lib/auth-schemas';
 import { useSubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { useShownCommand } from '@/shared/lib/use-command';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 
 /** What the password reset sends back. */
-type SignInParams = { email?: string; isPasswordChanged?: string } | undefined;
+type SignInParams = { email?: string; isPasswordChanged?: string };
 
 export function SignInScreen() {
   const router = useRouter();
-  const params = useRoute().params as SignInParams;
+  const params = useAddressParams<SignInParams>();
   const keyboard = useSubmitKeyboardGap(AUTH_KEYBOARD_GAP);
   const { control, getValues, handleSubmit, resetField, setFocus } = useForm({
     resolver: zodResolver(signInSchema),
@@ -33,9 +34,8 @@ export function SignInScreen() {
 
   // Every return to this screen brings new parameters, even when they say the same.
   useEffect(() => {
-    // A link from outside may name several addresses, which come as a list.
-    if (params?.email) resetField('email', { defaultValue: String(params.email) });
-    if (params?.isPasswordChanged) resetField('password');
+    if (params.email) resetField('email', { defaultValue: params.email });
+    if (params.isPasswordChanged) resetField('password');
   }, [params, resetField]);
 
   useHardwareBack(login.forget, isConfirming);
@@ -61,7 +61,7 @@ export function SignInScreen() {
 
   return (
     <AuthHeroLayout
-      {...(params?.isPasswordChanged ? PASSWORD_CHANGED : { title: 'Добро пожаловать в Dorudi' })}
+      {...(params.isPasswordChanged ? PASSWORD_CHANGED : { title: 'Добро пожаловать в Dorudi' })}
       keyboardGap={keyboard.keyboardGap}
       footer={
         <AuthSwitchPrompt

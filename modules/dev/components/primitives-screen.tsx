@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
@@ -6,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EmptyState } from '@/modules/dev/components/empty-state';
 import { FiltersButton } from '@/modules/dev/components/filters-button';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { ForcedColorMode, useAppearance, usePalette } from '@/shared/theme/appearance';
 import { CONTENT_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
 import type { TextStyleName } from '@/shared/theme/typography';
@@ -70,7 +70,7 @@ type PrimitivesScreenProps = {
 
 /** The kit's primitives together, in the colour mode that the address asks for. */
 export function PrimitivesScreen({ children }: PrimitivesScreenProps) {
-  const { mode } = useLocalSearchParams<{ mode?: string }>();
+  const { mode } = useAddressParams<{ mode?: string }>();
   const appearance = useAppearance();
 
   return (

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,6 +18,7 @@ import { useOpenChat } from '@/modules/messenger/lib/use-open-chat';
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import type { ChatPerson } from '@/shared/api/generated/endpoints/direct/direct';
 import { ApiError } from '@/shared/api/http-client';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { useGoBack } from '@/shared/navigation/use-go-back';
 import { LoadError } from '@/shared/ui/load-error';
@@ -30,7 +30,7 @@ const isClosedToUser = (error: unknown) =>
   error instanceof ApiError && [403, 404].includes(error.status);
 
 export function DirectChatScreen() {
-  const { conversationId } = useLocalSearchParams<{ conversationId: string }>();
+  const { conversationId } = useAddressParams<{ conversationId: string }>();
   return isChatId(conversationId) ? (
     <DirectChat conversationId={conversationId} />
   ) : (

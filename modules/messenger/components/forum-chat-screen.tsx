@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { CHAT_HEADER_AVATAR_SIZE, ChatHeader } from '@/modules/messenger/components/chat-header';
@@ -9,6 +8,7 @@ import { isChatId } from '@/modules/messenger/lib/chat-id';
 import { getForumTitle } from '@/modules/messenger/lib/forum-messages';
 import { useForum } from '@/modules/messenger/lib/forum-queries';
 import { useForumVisit } from '@/modules/messenger/lib/use-forum-visit';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 
 type ForumParams = {
   forumId: string;
@@ -17,7 +17,7 @@ type ForumParams = {
 };
 
 export function ForumChatScreen() {
-  const { forumId, messageId } = useLocalSearchParams<ForumParams>();
+  const { forumId, messageId } = useAddressParams<ForumParams>();
   return isChatId(forumId) ? (
     <ForumChat forumId={forumId} messageId={messageId} />
   ) : (

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { getSupportChatTitle } from '@/modules/messenger/lib/support-chat-title'
 import { useSupportChats } from '@/modules/messenger/lib/support-queries';
 import { useOpenChat } from '@/modules/messenger/lib/use-open-chat';
 import { useSupportHours } from '@/modules/messenger/lib/use-support-hours';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 
 type SupportParams = {
   chatId: string;
@@ -22,7 +22,7 @@ type SupportParams = {
 };
 
 export function SupportChatScreen() {
-  const { chatId, draft } = useLocalSearchParams<SupportParams>();
+  const { chatId, draft } = useAddressParams<SupportParams>();
   return isChatId(chatId) ? <SupportChat chatId={chatId} draft={draft} /> : <UnknownChat />;
 }
 

@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
@@ -20,6 +20,7 @@ import { getPitchingDraftName, useSubmitPitching } from '@/modules/promo/lib/sub
 import type { PromoRelease } from '@/shared/api/generated/endpoints/promo/promo';
 import { useShownCommand } from '@/shared/lib/use-command';
 import { useDraft } from '@/shared/lib/use-draft';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { usePalette } from '@/shared/theme/appearance';
 import { FIELD_LABEL_GAP, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -54,7 +55,7 @@ function Pitching() {
 }
 
 function PitchingOf({ releases }: { releases: PromoRelease[] }) {
-  const { releaseId } = useLocalSearchParams<{ releaseId: string }>();
+  const { releaseId } = useAddressParams<{ releaseId: string }>();
   const router = useRouter();
   const release = releases.find(({ id }) => id === releaseId);
   const submission = useSubmitPitching(releaseId, () => router.dismissTo('/promo'));

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -18,11 +17,12 @@ import { ReleaseLocksProvider } from '@/modules/release-editor/lib/release-locks
 import { useReleaseDetails } from '@/modules/releases/lib/release-details';
 import { canSubmitRelease } from '@/modules/releases/lib/release-rules';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { PAGE_GUTTER } from '@/shared/theme/tokens';
 import { QueryView } from '@/shared/ui/query-view';
 
 export function ReleaseEditorScreen() {
-  const { id, submit } = useLocalSearchParams<{ id?: string; submit?: string }>();
+  const { id, submit } = useAddressParams<{ id?: string; submit?: string }>();
   return (
     <CabinetScreen
       isSectionHeader

@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { ReleaseContent } from '@/modules/releases/components/release-content';
 import { ReleaseDetailsSkeleton } from '@/modules/releases/components/release-details-skeleton';
 import { useReleaseDetails } from '@/modules/releases/lib/release-details';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { ContentReveal } from '@/shared/ui/content-reveal';
 import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
@@ -15,7 +15,7 @@ import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 
 export function ReleaseScreen() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id } = useAddressParams<{ id: string }>();
   const query = useReleaseDetails(id);
   const scrollY = useSharedValue(0);
   const coverUrl = query.data?.imageThumbKey ?? query.data?.imageKey ?? null;

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -12,6 +11,7 @@ import {
 } from '@/modules/smart-links/lib/smart-link-editor';
 import { useVuduvuRelease } from '@/modules/smart-links/lib/smart-link-editor-queries';
 import { isRecordId } from '@/modules/smart-links/lib/smart-links-api';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { PAGE_GUTTER } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { TrashSolidIcon } from '@/shared/ui/icons/trash-solid-icon';
@@ -19,7 +19,7 @@ import { QuietEmpty } from '@/shared/ui/quiet-empty';
 
 /** Edits a link, or makes a new one where none is named. */
 export function SmartLinkEditorScreen() {
-  const { linkId, releaseId } = useLocalSearchParams<{ linkId?: string; releaseId?: string }>();
+  const { linkId, releaseId } = useAddressParams<{ linkId?: string; releaseId?: string }>();
   const [isCreated, setIsCreated] = useState(false);
   return (
     <CabinetScreen

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -12,6 +11,7 @@ import { SmartLinkView } from '@/modules/smart-links/components/smart-link-view'
 import { describeLinkSubtitle, getKindLabel } from '@/modules/smart-links/lib/link-format';
 import { refreshSmartLinks, usePublishToggle } from '@/modules/smart-links/lib/smart-link-queries';
 import type { LinkStatsRange, SmartLink } from '@/modules/smart-links/lib/smart-links-api';
+import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { useGoBack } from '@/shared/navigation/use-go-back';
 import { useOpenOnce } from '@/shared/navigation/use-open-once';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
@@ -25,7 +25,7 @@ import { QuietEmpty } from '@/shared/ui/quiet-empty';
 const COVER_SIZE = 96;
 
 export function SmartLinkScreen() {
-  const { linkId } = useLocalSearchParams<{ linkId: string }>();
+  const { linkId } = useAddressParams<{ linkId: string }>();
 
   return (
     <CabinetScreen title="Dorudi Link" isSectionHeader>
