@@ -4,6 +4,7 @@ import { ApiError, httpClient, refreshSession, SessionOverError } from '@/shared
 import { onSessionExpired } from '@/shared/api/session-expired';
 import {
   clearSessionTokens,
+  followSession,
   getAccessToken,
   getRefreshToken,
   saveSessionTokens,
@@ -282,6 +283,16 @@ describe('token refresh', () => {
     await saveSessionTokens({ accessToken: 'next user', refreshToken: 'next renewal' });
     release(lateAnswer);
     await expect(late).rejects.toBeInstanceOf(SessionOverError);
+    expect(sent).toHaveLength(1);
+  });
+
+  it('sends nothing in the name of the next user for a job that the last one began', async () => {
+    const isSessionOver = followSession();
+    await httpClient('/first step', { isSessionOver });
+    await clearSessionTokens();
+    await saveSessionTokens({ accessToken: 'next user', refreshToken: 'next renewal' });
+    const second = httpClient('/second step', { isSessionOver });
+    await expect(second).rejects.toBeInstanceOf(SessionOverError);
     expect(sent).toHaveLength(1);
   });
 

@@ -15,6 +15,8 @@ import { ENV } from '@/shared/config/env';
 export type RequestOptions = RequestInit & {
   /** A 401 answer never renews the session: for calls made before sign-in, or to end it. */
   skipAuthRefresh?: boolean;
+  /** Nothing is sent once it is true: what one user began must not go out in the name of the next. */
+  isSessionOver?: () => boolean;
 };
 
 /** What the server sends with a failure, as its readers use it; some failures carry more. */
@@ -45,13 +47,12 @@ export class SessionOverError extends ApiError {
   }
 }
 
-/** Yields a check that fails once the session of this moment is over. */
-function guardSession(): () => void {
-  const isOver = followSession();
-  return () => {
+/** Yields a check that fails once the session is over: that of this moment, where no other is given. */
+const guardSession =
+  (isOver = followSession()) =>
+  (): void => {
     if (isOver()) throw new SessionOverError();
   };
-}
 
 /** How long a read waits for the status and headers of its answer. */
 const RESPONSE_LIMIT_MS = 30000;
@@ -189,9 +190,13 @@ export function refreshSession(): Promise<boolean> {
 /** Sends, and after a 401 once more if the session could be renewed. */
 export async function sendInSession<Answer extends { status: number }>(
   sendOnce: () => Promise<Answer>,
-  mayRefresh: () => boolean = () => true,
+  {
+    mayRefresh = () => true,
+    isSessionOver,
+  }: { mayRefresh?: () => boolean } & Pick<RequestOptions, 'isSessionOver'> = {},
 ): Promise<Answer> {
-  const checkSession = guardSession();
+  const checkSession = guardSession(isSessionOver);
+  checkSession();
   const answer = await sendOnce().finally(checkSession);
   return answer.status === 401 && mayRefresh() && (await refreshSession())
     ? sendOnce().finally(checkSession)
@@ -201,20 +206,19 @@ export async function sendInSession<Answer extends { status: number }>(
 /** Sends a request to the REST base address, or to an absolute one, and yields the parsed answer. */
 export async function httpClient<Answer>(
   url: string,
-  { skipAuthRefresh, ...options }: RequestOptions = {},
+  { skipAuthRefresh, isSessionOver = followSession(), ...options }: RequestOptions = {},
 ): Promise<Answer> {
   const address = resolveUrl(url);
-  const checkSession = guardSession();
-  const response = await sendInSession(
-    () => send(address, options),
-    () => !skipAuthRefresh && hasSessionTokens(),
-  );
+  const response = await sendInSession(() => send(address, options), {
+    mayRefresh: () => !skipAuthRefresh && hasSessionTokens(),
+    isSessionOver,
+  });
   const body = await parseBody(response).catch((error) => {
     if (options.signal?.aborted) throw error;
     return undefined;
   });
   if (response.ok) {
-    checkSession();
+    if (isSessionOver()) throw new SessionOverError();
     return body as Answer;
   }
   throw new ApiError(

@@ -12,17 +12,38 @@ import { followSession } from '@/shared/api/session-tokens';
 import { showToast } from '@/shared/lib/show-toast';
 import { dropDraft } from '@/shared/lib/use-draft';
 
-/** How long a command waits for its answer before others about the same thing may go on. */
+/** How long a command waits for its answer before it is given up, and others about the same thing go on. */
 const ANSWER_LIMIT_MS = 30000;
 /** How long a finished command waits for what its user is about to see. */
 const READ_LIMIT_MS = 5000;
+
+/** Handed to every request of a command as its options. */
+export type CommandRun = {
+  /** Aborts when the command is given up: what would arrive later might meet a changed record. */
+  signal: AbortSignal;
+  /** Whether the user of the press has signed out. Requests ask by themselves before they are sent. */
+  isSessionOver: () => boolean;
+};
+
+/** The wait for a command was given up. As after any lost answer, it may have been carried out. */
+class OverdueError extends ApiError {
+  constructor() {
+    super(
+      0,
+      undefined,
+      'Сервер долго не отвечает. Возможно, всё уже получилось: проверьте, прежде чем повторять',
+    );
+  }
+}
 
 export type Command<Variables, Result> = {
   /** The thing that it changes. Commands about one thing reach the server in the order of the presses. */
   subject: QueryKey;
   /** Tells it from other commands about the same thing. */
   name: string;
-  send: (variables: Variables) => Promise<Result>;
+  send: (variables: Variables, run: CommandRun) => Promise<Result>;
+  /** A press is dropped, not queued, while another command about the same thing runs. */
+  isExclusive?: boolean;
   /** What loads again behind the user's back once the server has changed it. */
   reads?: readonly QueryKey[];
   /** What loads again before the command counts as done: what the user is about to see. */
@@ -33,7 +54,7 @@ export type Command<Variables, Result> = {
    * Asks the server, after a lost answer, whether the command was carried out all the same. Yields
    * what the answer would have been where somebody reads it.
    */
-  wasCarriedOut?: (variables: Variables) => Promise<boolean | Result>;
+  wasCarriedOut?: (variables: Variables, run: CommandRun) => Promise<boolean | Result>;
   /** The draft (`useDraft`) that has served its purpose once the command was carried out. */
   draft?: string;
   /** It sends files, which end by their own silence: nobody waits for it in vain. */
@@ -43,10 +64,20 @@ export type Command<Variables, Result> = {
   texts: {
     /** A toast for whoever has left the view that shows the command; a function words it by the outcome. */
     done?: string | ((result: Result | undefined, variables: Variables) => string);
-    /** For failures that say nothing fit to show; a function words them all. */
-    failed: string | ((error: Error) => string);
-  };
+  } & FailureTexts;
 };
+
+type FailureTexts =
+  | {
+      /** For failures that say nothing fit to show; a function words them all. */
+      failed: string | ((error: Error) => string);
+      anyFailure?: undefined;
+    }
+  | {
+      /** For every failure: the server's own words are never shown. */
+      anyFailure: string;
+      failed?: undefined;
+    };
 
 export type RunningCommand<Variables, Result> = Mutation<
   Result | undefined,
@@ -61,10 +92,11 @@ export const getCommandKey = ({
   name,
 }: Pick<Command<never, unknown>, 'subject' | 'name'>): QueryKey => [...subject, name];
 
-export const getFailureText = (
-  { failed }: Pick<Command<never, unknown>['texts'], 'failed'>,
-  error: Error,
-): string => (typeof failed === 'string' ? getRequestErrorMessage(error, failed) : failed(error));
+export function getFailureText({ failed, anyFailure }: FailureTexts, error: Error): string {
+  if (error instanceof OverdueError) return error.message;
+  if (anyFailure !== undefined) return anyFailure;
+  return typeof failed === 'string' ? getRequestErrorMessage(error, failed) : failed(error);
+}
 
 /** One entry for each view in front that shows a command: the hash of its key. */
 const watched: string[] = [];
@@ -104,14 +136,38 @@ export const isCommand = ({ options }: { options: { mutationKey?: QueryKey } }, 
 export const findRunningCommand = (client: QueryClient, keyHash: string) =>
   findPending(client).findLast((mutation) => isCommand(mutation, keyHash));
 
-/** Sends the command, or yields the one that runs when it was the last wish about its subject. */
+/** Calls the work off, and ends the wait, when there is no answer by then. */
+async function sendInTime<Result>(
+  send: (signal: AbortSignal) => Promise<Result>,
+  limit: number | null,
+): Promise<Result> {
+  const controller = new AbortController();
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const overdue = new Promise<never>((_, reject) => {
+    if (limit === null) return;
+    clock = setTimeout(() => {
+      reject(new OverdueError());
+      controller.abort();
+    }, limit);
+  });
+  try {
+    return await Promise.race([send(controller.signal), overdue]);
+  } finally {
+    clearTimeout(clock);
+  }
+}
+
+/**
+ * Sends the command, or yields the one that runs when it was the last wish about its subject. Yields
+ * nothing when the press was dropped.
+ */
 export function startCommand<Variables, Result>(
   client: QueryClient,
   command: Command<Variables, Result>,
   variables: Variables,
-): RunningCommand<Variables, Result> {
+): RunningCommand<Variables, Result> | undefined {
   const { subject, send, reads = [], waitsFor = [], show, wasCarriedOut, onDone, texts } = command;
-  const { draft, isUpload } = command;
+  const { draft, isUpload, isExclusive } = command;
   const mutationKey = getCommandKey(command);
   const keyHash = hashKey(mutationKey);
   const scope = { id: hashKey(subject) };
@@ -123,6 +179,7 @@ export function startCommand<Variables, Result>(
   ) {
     return last as unknown as RunningCommand<Variables, Result>;
   }
+  if (last && isExclusive) return undefined;
 
   const cache = client.getMutationCache();
   const isSessionOver = followSession();
@@ -146,12 +203,6 @@ export function startCommand<Variables, Result>(
     await waitBriefly(reload(waitsFor));
   };
 
-  const stopWaiting = () => {
-    cache.remove(mutation);
-    void cache.runNext(mutation);
-    void readAgain();
-  };
-
   const mutation: RunningCommand<Variables, Result> = cache.build(client, {
     mutationKey,
     scope,
@@ -167,16 +218,19 @@ export function startCommand<Variables, Result>(
     },
     mutationFn: async () => {
       if (isSessionOver()) throw new SessionOverError();
-      const clock = isUpload ? undefined : setTimeout(stopWaiting, ANSWER_LIMIT_MS);
       try {
-        return await send(variables);
+        return await sendInTime(
+          (signal) => send(variables, { signal, isSessionOver }),
+          isUpload ? null : ANSWER_LIMIT_MS,
+        );
       } catch (error) {
-        const check = isAnswerLost(error) ? wasCarriedOut?.(variables) : undefined;
-        const found = check && (await waitBriefly(check.catch(() => false)));
+        if (!wasCarriedOut || !isAnswerLost(error)) throw error;
+        const found = await sendInTime(
+          (signal) => wasCarriedOut(variables, { signal, isSessionOver }),
+          READ_LIMIT_MS,
+        ).catch(() => false as const);
         if (!found) throw error;
         return found === true ? undefined : found;
-      } finally {
-        clearTimeout(clock);
       }
     },
     onSuccess: async () => {

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
 import { clearSessionTokens, saveSessionTokens } from '@/shared/api/session-tokens';
-import type { Command } from '@/shared/lib/command';
+import type { Command, CommandRun } from '@/shared/lib/command';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -21,8 +21,10 @@ function openApp(options: Partial<Command<string, void>> = {}) {
   const sent: string[] = [];
   const answers: Answer[] = [];
   const reload = jest.spyOn(client, 'invalidateQueries');
-  const send = (wish: string) => {
+  const runs: CommandRun[] = [];
+  const send = (wish: string, run: CommandRun) => {
     sent.push(wish);
+    runs.push(run);
     return new Promise<void>((end, refuse) =>
       answers.push({ end, refuse: (error = refusal) => refuse(error) }),
     );
@@ -44,7 +46,7 @@ function openApp(options: Partial<Command<string, void>> = {}) {
         }),
       { wrapper },
     );
-  return { client, sent, answers, reload, openScreen };
+  return { client, sent, runs, answers, reload, openScreen };
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
@@ -104,19 +106,39 @@ it('takes back a refused change alone', async () => {
   expect(client.getQueryData(LIST)).toEqual(['a', 'c']);
 });
 
-it('lets go after 30 seconds, and takes the late answer', async () => {
-  const { sent, answers, openScreen } = openApp();
+it('gives a command up after 30 seconds, and its request with it', async () => {
+  const { sent, runs, openScreen } = openApp();
   const { result } = await openScreen();
   await act(() => result.current.run('show'));
   await act(() => result.current.run('hide'));
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(sent).toEqual(['show', 'hide']);
+  expect(runs.map(({ signal }) => signal.aborted)).toEqual([true, false]);
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(result.current).toMatchObject({ isRunning: false, isDone: false });
   expect(result.current.errorMessage).toMatch(/^Сервер долго не отвечает/);
-  answers[1]?.end();
-  await settle();
+});
+
+it('counts a command that was given up as done when the server has carried it out', async () => {
+  const { openScreen } = openApp({ wasCarriedOut: async (wish) => wish === 'show' });
+  const { result } = await openScreen();
+  await act(() => result.current.run('show'));
+  await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(result.current).toMatchObject({ isDone: true, errorMessage: null });
+});
+
+it('drops a press while another command about the same thing runs, if it is exclusive', async () => {
+  const { sent, answers, openScreen } = openApp({ isExclusive: true });
+  const one = await openScreen();
+  const other = await openScreen({ name: 'other' });
+  await act(() => one.result.current.run('like'));
+  await act(() => one.result.current.run('unlike'));
+  await act(() => other.result.current.run('repost'));
+  answers[0]?.end();
+  await settle();
+  expect(one.result.current).toMatchObject({ isDone: true, variables: 'like' });
+  expect(other.result.current).toMatchObject({ isRunning: false, isDone: false });
+  expect(sent).toEqual(['like']);
 });
 
 it('waits for what comes into view, 5 seconds at most', async () => {

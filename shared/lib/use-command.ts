@@ -13,16 +13,12 @@ import {
   watchCommand,
 } from '@/shared/lib/command';
 
-const OUTCOME_UNKNOWN =
-  'Сервер долго не отвечает. Возможно, всё уже получилось: проверьте, прежде чем повторять';
-
 export type CommandState<Variables, Result = unknown> = {
   /** Names the command in the whole app. */
   id: string;
   run: (variables: Variables) => void;
   /** Forgets how the last run ended. */
   forget: () => void;
-  /** No longer true when the answer is overdue, though it may still come. */
   isRunning: boolean;
   isDone: boolean;
   error: Error | null;
@@ -51,21 +47,19 @@ export function useCommand<Result, Variables = void>(
   );
   const mutation = shown && isCommand(shown, id) ? shown : undefined;
   const state = useSyncExternalStore(cache.subscribe, () => mutation?.state);
-  const isRunning = useSyncExternalStore(
-    cache.subscribe,
-    () => mutation?.state.status === 'pending' && cache.has(mutation),
-  );
-  const isOverdue = state?.status === 'pending' && !isRunning;
   const error = state?.error ?? null;
 
   return {
     id,
-    run: (variables) => setShown(startCommand(client, command, variables)),
+    run: (variables) => {
+      const started = startCommand(client, command, variables);
+      if (started) setShown(started);
+    },
     forget: () => setShown(undefined),
-    isRunning,
+    isRunning: state?.status === 'pending',
     isDone: state?.status === 'success',
     error,
-    errorMessage: isOverdue ? OUTCOME_UNKNOWN : error && getFailureText(command.texts, error),
+    errorMessage: error && getFailureText(command.texts, error),
     result: state?.data ?? null,
     variables: state?.variables,
   };

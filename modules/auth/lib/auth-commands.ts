@@ -82,7 +82,7 @@ export const useResendConfirmation = () =>
     subject: ['letter'],
     name: 'confirmation',
     send: (email: string) => authResendEmailConfirmationPublic({ email }, REQUEST),
-    texts: { failed: () => LETTER_FAILED },
+    texts: { anyFailure: LETTER_FAILED },
   });
 
 export const useResendResetLetter = () =>
@@ -90,5 +90,5 @@ export const useResendResetLetter = () =>
     subject: ['letter'],
     name: 'password-reset',
     send: (email: string) => authRequestPasswordResetEmail({ email }, REQUEST),
-    texts: { failed: () => LETTER_FAILED },
+    texts: { anyFailure: LETTER_FAILED },
   });

@@ -62,7 +62,7 @@ export function useArchiveConversation(conversationId: string) {
     reads: [DIRECT_LISTS_KEY, DIRECT_UNREAD_KEY],
     texts: {
       done: (_, isArchived) => (isArchived ? 'Чат в архиве' : 'Чат возвращён из архива'),
-      failed: () => 'Не удалось изменить архив. Попробуйте ещё раз.',
+      anyFailure: 'Не удалось изменить архив. Попробуйте ещё раз.',
     },
   });
 }
@@ -88,7 +88,7 @@ export function useConversationNotifications(conversationId: string) {
     texts: {
       done: (isStored, isEnabled) =>
         (isStored ?? isEnabled) ? 'Уведомления диалога включены' : 'Уведомления диалога выключены',
-      failed: () => NOTIFICATIONS_FAILED,
+      anyFailure: NOTIFICATIONS_FAILED,
     },
   });
 }
@@ -110,7 +110,7 @@ export const useDeleteConversation = (conversationId: string) =>
       ),
     reads: [DIRECT_LISTS_KEY, DIRECT_UNREAD_KEY],
     onDone: () => showToast(DELETED),
-    texts: { done: DELETED, failed: () => 'Не удалось удалить диалог. Попробуйте ещё раз.' },
+    texts: { done: DELETED, anyFailure: 'Не удалось удалить диалог. Попробуйте ещё раз.' },
   });
 
 export function useForgetConversation(conversationId: string): () => void {
@@ -145,7 +145,7 @@ export function useDirectNotificationSettings() {
     texts: {
       done: (isStored, isEnabled) =>
         (isStored ?? isEnabled) ? 'Уведомления директа включены' : 'Уведомления директа выключены',
-      failed: () => NOTIFICATIONS_FAILED,
+      anyFailure: NOTIFICATIONS_FAILED,
     },
   });
   return { settings, update };

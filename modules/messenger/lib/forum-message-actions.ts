@@ -39,7 +39,7 @@ export function useDeleteForumMessage(messageId: string) {
       await chatDeleteMessage(messageId);
       removeForumMessage(cache, messageId);
     },
-    texts: { failed: () => 'Ошибка удаления сообщения' },
+    texts: { anyFailure: 'Ошибка удаления сообщения' },
   });
 }
 

@@ -34,7 +34,7 @@ export function useCreateSupportChat() {
       addCachedChat(cache, data);
       return data;
     },
-    texts: { done: 'Обращение создано', failed: () => 'Не удалось создать обращение' },
+    texts: { done: 'Обращение создано', anyFailure: 'Не удалось создать обращение' },
   });
 
   const openChat = useEffectEvent(() => {
@@ -86,7 +86,7 @@ export function useArchiveSupportChat(chatId: string) {
     },
     texts: {
       done: (_, isArchived) => (isArchived ? 'Чат в архиве' : 'Чат возвращён из архива'),
-      failed: () => 'Не удалось изменить архив. Попробуйте ещё раз.',
+      anyFailure: 'Не удалось изменить архив. Попробуйте ещё раз.',
     },
   });
 }

@@ -21,7 +21,7 @@ export function useMessageLocks() {
       if (client.isMutating({ mutationKey: subject })) return;
       startCommand(
         client,
-        { subject, name: 'change', send, texts: { failed: () => failed } },
+        { subject, name: 'change', send, texts: { anyFailure: failed } },
         undefined,
       );
     },

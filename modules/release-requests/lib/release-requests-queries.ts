@@ -86,7 +86,7 @@ export function useReleaseRequests() {
           setPresses((latest) => [...latest, press]);
           return () => setPresses((latest) => latest.filter((other) => other !== press));
         },
-        texts: { failed: () => refusal },
+        texts: { anyFailure: refusal },
       },
       undefined,
     );

@@ -88,6 +88,6 @@ export const useDeleteSmartLink = (id: string) =>
     onDone: () => showToast(DELETED),
     texts: {
       done: DELETED,
-      failed: () => 'Не удалось удалить ссылку. Попробуйте ещё раз.',
+      anyFailure: 'Не удалось удалить ссылку. Попробуйте ещё раз.',
     },
   });
