@@ -53,7 +53,11 @@ const describeMedia = ({ media }: KeptPost, origin: string) => ({
 });
 
 const describePreview = ({ linkPreview }: KeptPost, origin: string) =>
-  linkPreview && { ...linkPreview, url: toAddress(linkPreview.url, origin) };
+  linkPreview && {
+    ...linkPreview,
+    url: toAddress(linkPreview.url, origin),
+    imageUrl: linkPreview.imageUrl && toAddress(linkPreview.imageUrl, origin),
+  };
 
 /** What members' and editorial posts tell alike. */
 const describeReception = (state: State, post: KeptPost, me: Person) => ({

@@ -1,4 +1,7 @@
-import type { ViewStyle } from 'react-native';
+import type { ViewProps, ViewStyle } from 'react-native';
 
 /** The style of a view that keeps its drags from the page around it. On the phone its touch handlers do that. */
 export const OWN_TOUCH: ViewStyle | null = null;
+
+/** For a view with controls of the system's own inside something that can be pressed: it keeps their presses. */
+export const OWN_PRESS: ViewProps = { onStartShouldSetResponder: () => true };

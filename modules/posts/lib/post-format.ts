@@ -11,9 +11,6 @@ export const ECOSYSTEM_AUTHOR: PostAuthor = {
   publicSlug: null,
 };
 
-/** For somebody who has left out every name. */
-export const UNKNOWN_AUTHOR_NAME = 'Пользователь';
-
 const STORED_VIDEO = /(^|\/)post-videos\/[^/]+\/[\da-f-]{36}\.(mp4|webm)$/;
 
 /** The photos and videos of a post, in the server's order. */

@@ -1,10 +1,5 @@
 import type { Post, PostAuthor, RepostOrigin } from '@/modules/posts/lib/post';
-import {
-  ECOSYSTEM_AUTHOR,
-  getPostMedia,
-  stripLeadingTitle,
-  UNKNOWN_AUTHOR_NAME,
-} from '@/modules/posts/lib/post-format';
+import { ECOSYSTEM_AUTHOR, getPostMedia, stripLeadingTitle } from '@/modules/posts/lib/post-format';
 import type { EcosystemPostDto } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
 import type { LinkPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
 import type {
@@ -12,10 +7,11 @@ import type {
   ProfilePostDto,
   RepostOriginDto,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { getAuthorName } from '@/shared/lib/overview-format';
 
 export const toPostAuthor = (author: PostAuthorDto | null | undefined): PostAuthor => ({
   id: author?.id ?? null,
-  name: author?.displayName?.trim() || author?.pseudonym?.trim() || UNKNOWN_AUTHOR_NAME,
+  name: getAuthorName(author ?? {}),
   avatarKey: author?.avatar ?? null,
   badge: author?.badge ?? null,
   publicSlug: author?.publicSlug ?? null,

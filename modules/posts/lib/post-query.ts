@@ -1,2 +1,61 @@
-/** The one entry of a post, which every view of it reads. */
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import type { Post, PostKind } from '@/modules/posts/lib/post';
+import { fromEcosystemPost, fromProfilePost } from '@/modules/posts/lib/post-mappers';
+import { ecosystemPostsFindOne } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
+import {
+  profilePostsGetSinglePost,
+  profilePostsRecordFeedViews,
+} from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { ApiError } from '@/shared/api/http-client';
+
+const MAX_RETRIES = 2;
+
+/** The one entry of a post, which every view of it reads. Longer keys hold what belongs to it. */
 export const getPostQueryKey = (id: string) => ['post', id] as const;
+
+/** The server knows no such post, of whichever kind. */
+export const isMissingPost = (error: unknown): boolean =>
+  error instanceof ApiError && (error.status === 400 || error.status === 404);
+
+const LOAD: Record<PostKind, (id: string, signal: AbortSignal) => Promise<Post>> = {
+  profile: async (id, signal) =>
+    fromProfilePost((await profilePostsGetSinglePost(id, { signal })).data),
+  ecosystem: async (id, signal) =>
+    fromEcosystemPost((await ecosystemPostsFindOne(id, { signal })).data),
+};
+
+/** Links don't always tell the kind of their post: the other one is asked as well. */
+async function loadPost(id: string, kind: PostKind, signal: AbortSignal): Promise<Post> {
+  try {
+    return await LOAD[kind](id, signal);
+  } catch (error) {
+    if (!isMissingPost(error)) throw error;
+    return LOAD[kind === 'ecosystem' ? 'profile' : 'ecosystem'](id, signal);
+  }
+}
+
+/** A post changes by what is written into its entry; time alone never loads it again. */
+export const getPostQueryOptions = (id: string, kind: PostKind) =>
+  queryOptions({
+    queryKey: getPostQueryKey(id),
+    queryFn: ({ signal }) => loadPost(id, kind, signal),
+    staleTime: Infinity,
+    refetchOnWindowFocus: false,
+    retry: (failures, error) => failures < MAX_RETRIES && !isMissingPost(error),
+  });
+
+export const usePost = (id: string, kind: PostKind) => useQuery(getPostQueryOptions(id, kind));
+
+/** The post of a list as its entry has it by now. */
+export const useListedPost = (post: Post): Post =>
+  useQuery({ ...getPostQueryOptions(post.id, post.kind), initialData: post }).data;
+
+/** Tells the server once that a member's post is being read. */
+export function usePostViewRecord(post: Post | undefined): void {
+  const id = post?.kind === 'profile' ? post.id : null;
+  useEffect(() => {
+    if (id !== null) profilePostsRecordFeedViews({ postIds: [id] }).catch(() => undefined);
+  }, [id]);
+}

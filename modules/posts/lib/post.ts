@@ -32,6 +32,13 @@ export type RepostOrigin = {
   release: PostRelease | null;
 };
 
+export type PostRepost = {
+  originId: string;
+  originKind: PostKind;
+  /** Null when the reposted post was deleted. */
+  origin: RepostOrigin | null;
+};
+
 /** The one shape of every post in the app. */
 export type Post = {
   id: string;
@@ -46,8 +53,7 @@ export type Post = {
   linkPreview: LinkPreview | null;
   release: PostRelease | null;
   smartLink: PostSmartLink | null;
-  /** `origin` is null when the reposted post was deleted. */
-  repost: { originId: string; originKind: PostKind; origin: RepostOrigin | null } | null;
+  repost: PostRepost | null;
   likesCount: number;
   commentsCount: number;
   repostsCount: number;

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function HomeRoute() {
-  return <UpcomingScreen title="Обзор" isRoot />;
-}
+export { HomeScreen as default } from '@/modules/home/components/home-screen';

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { PlayIcon } from '@/shared/ui/icons/play-icon';
+
+type PlayBadgeProps = {
+  size: number;
+  /** "media" over a picture. */
+  tone?: 'plain' | 'media';
+};
+
+/** Says that a still picture is a film. */
+export function PlayBadge({ size, tone = 'plain' }: PlayBadgeProps) {
+  const styles = useThemedStyles();
+  return (
+    <View
+      style={[
+        styles.badge,
+        tone === 'media' && styles.overMedia,
+        { width: size, height: size, borderRadius: size / 2 },
+      ]}
+    >
+      <PlayIcon size={18} color={styles.icon.color} />
+    </View>
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.overlaySurface,
+  },
+  overMedia: { backgroundColor: palette.mediaBadge },
+  icon: { color: palette.onMedia },
+}));
