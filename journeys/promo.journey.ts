@@ -36,8 +36,9 @@ test('a release is pitched once, in the tab where it was begun', async ({ page, 
   await service.fault(UPLOAD, { status: 502 });
   await addPhoto(page, 'jpeg');
   await expect(page.getByText('Не удалось загрузить фото')).toBeVisible();
+  await page.getByRole('button', { name: 'Убрать фото' }).click();
   await service.fault(UPLOAD, { delay: 1000 });
-  await page.getByRole('button', { name: 'Повторить загрузку фото' }).click();
+  await addPhoto(page, 'jpeg');
   await expect(page.getByText('Дождитесь загрузки фотографий')).toBeVisible();
   await addPhoto(page, 'gif');
   await expect(page.getByText('Нужен JPG, PNG или WebP')).toBeVisible();

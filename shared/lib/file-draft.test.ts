@@ -21,17 +21,20 @@ afterEach(() => {
 it('takes what may be sent out of the folder that others empty, and leaves nothing of the rest', async () => {
   const draft = new FileDraft();
   const { taken, problems } = await draft.choose(
-    async () => [createCopy('a.jpg'), createCopy('b.pdf')],
-    ({ name }) => (name.endsWith('.pdf') ? 'Нужно фото' : null),
+    async () => [createCopy('a.heic'), createCopy('b.pdf'), createCopy('c.jpg')],
+    async (item) => {
+      if (item.name === 'a.heic') return createCopy('a.jpg');
+      return item.name === 'b.pdf' ? 'Нужно фото' : item;
+    },
   );
   expect(problems).toEqual(['Нужно фото']);
-  expect(taken).toMatchObject([{ name: 'a.jpg' }]);
+  expect(taken).toMatchObject([{ name: 'a.jpg' }, { name: 'c.jpg' }]);
+  expect(countCopies()).toBe(0);
 
-  pickerFolder.delete();
   const files = taken.map(({ uri }) => new File(uri));
-  expect(files.map(({ exists }) => exists)).toEqual([true]);
+  expect(files.map(({ exists }) => exists)).toEqual([true, true]);
   draft.close();
-  expect(files.map(({ exists }) => exists)).toEqual([false]);
+  expect(files.map(({ exists }) => exists)).toEqual([false, false]);
 });
 
 it("neither moves nor deletes the user's own file", async () => {

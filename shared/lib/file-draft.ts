@@ -3,6 +3,14 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { discardFile } from '@/shared/lib/discard-file';
 import { discardCachedFile, isCachedFile } from '@/shared/lib/picker-files';
 
+type PickedFile = { uri: string };
+
+/**
+ * Makes of a picked file what will be sent, the same one or a converted copy, or says why it may not be,
+ * as a text to show. All files of one choice are prepared at once.
+ */
+export type Prepare<Item> = (item: Item) => Item | string | Promise<Item | string>;
+
 type Choice<Item> = {
   /** Each with its new address. */
   taken: Item[];
@@ -38,24 +46,34 @@ export class FileDraft {
     if (this.runningJobs === 0) discardFile(this.folder);
   }
 
-  /** Lets the user choose, and takes what the rules allow. Of the rest nothing stays behind. */
-  async choose<Item extends { uri: string }>(
+  /** Lets the user choose, and takes what may be sent. Of the rest nothing stays behind. */
+  async choose<Item extends PickedFile>(
     pick: () => Promise<Item[] | Item | null>,
-    /** Why a file may not be taken, as a text to show. */
-    getProblem: (item: Item) => string | null = () => null,
+    prepare: Prepare<Item> = (item) => item,
   ): Promise<Choice<Item>> {
-    const choice: Choice<Item> = { taken: [], problems: [] };
-    for (const item of [(await pick()) ?? []].flat() as Item[]) {
-      const problem = getProblem(item);
-      if (problem === null && this.isOpen) choice.taken.push(await this.take(item));
-      else discardCachedFile(item.uri);
-      if (problem !== null) choice.problems.push(problem);
-    }
-    return choice;
+    const picked = [(await pick()) ?? []].flat() as Item[];
+    const outcomes = await Promise.all(picked.map((item) => this.receive(item, prepare)));
+    return {
+      taken: outcomes.flatMap(({ taken }) => taken ?? []),
+      problems: outcomes.flatMap(({ problem }) => problem ?? []),
+    };
+  }
+
+  private async receive<Item extends PickedFile>(
+    item: Item,
+    prepare: Prepare<Item>,
+  ): Promise<{ taken?: Item; problem?: string }> {
+    const ready = await prepare(item);
+    const isRefused = typeof ready === 'string';
+    if (isRefused || ready.uri !== item.uri) discardCachedFile(item.uri);
+    if (isRefused) return { problem: ready };
+    if (this.isOpen) return { taken: await this.take(ready) };
+    discardCachedFile(ready.uri);
+    return {};
   }
 
   /** Moves a copy here, also one that the app encoded itself; yields the item with its new address. */
-  async take<Item extends { uri: string }>(item: Item): Promise<Item> {
+  async take<Item extends PickedFile>(item: Item): Promise<Item> {
     if (!isCachedFile(item.uri)) return item;
     const file = new File(item.uri);
     try {

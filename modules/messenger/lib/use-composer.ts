@@ -99,7 +99,7 @@ export function useComposer({
 
   const attach = async (kind: keyof typeof PICKERS) => {
     const { taken, problems } = await files.choose(PICKERS[kind], (file) =>
-      isLargerThan(file, fileLimit.maxBytes) ? fileLimit.message : null,
+      isLargerThan(file, fileLimit.maxBytes) ? fileLimit.message : file,
     );
     if (problems[0]) showToast(problems[0]);
     setAttachments((picked) => [...picked, ...taken]);

@@ -8,7 +8,6 @@ import { AppText } from '@/shared/ui/app-text';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
 import { CloseIcon } from '@/shared/ui/icons/close-icon';
 import { ImagePlusIcon } from '@/shared/ui/icons/image-plus-icon';
-import { RefreshSolidIcon } from '@/shared/ui/icons/refresh-solid-icon';
 
 const TILE_SIZE = 96;
 const REMOVE_SIZE = 28;
@@ -56,11 +55,7 @@ export function PitchingPhotos({ photos, isDisabled, onAdd, onRemove }: Pitching
 
 type PhotoTileProps = { photo: PitchingPhoto; isDisabled: boolean; onRemove: () => void };
 
-export function PhotoTile({
-  photo: { uri, key, error, retry },
-  isDisabled,
-  onRemove,
-}: PhotoTileProps) {
+export function PhotoTile({ photo: { uri, key, error }, isDisabled, onRemove }: PhotoTileProps) {
   const styles = useThemedStyles();
   const isUploading = !key && !error;
 
@@ -73,17 +68,6 @@ export function PhotoTile({
             <ActivityIndicator color={styles.onShade.color} />
           </View>
         )}
-        {error && retry ? (
-          <Pressable
-            role="button"
-            aria-label="Повторить загрузку фото"
-            disabled={isDisabled}
-            onPress={retry}
-            style={styles.shade}
-          >
-            <RefreshSolidIcon size={ICON.size} color={styles.onShade.color} />
-          </Pressable>
-        ) : null}
         <Pressable
           role="button"
           aria-label="Убрать фото"

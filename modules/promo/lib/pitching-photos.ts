@@ -3,68 +3,58 @@ import { useState } from 'react';
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { getPitchingPhotoProblem, PITCHING_PHOTOS_MAX } from '@/modules/promo/lib/promo-rules';
 import { PhotoUploadError, pickSinglePhoto, uploadPhotoFile } from '@/shared/api/photo-upload';
-import { useFileDraft } from '@/shared/lib/use-file-draft';
+import type { UploadWatch } from '@/shared/api/send-file';
+import { useFileUploads } from '@/shared/lib/use-file-uploads';
 
 /** On its way to the server while it has neither a key nor an error. */
 export type PitchingPhoto = {
   id: string;
   /** The picked file. */
   uri: string;
-  /** Sends it once more after a failure; absent when the photo itself can't be taken. */
-  retry?: () => void;
   /** Names the uploaded photo in the storage. */
   key: string | null;
   error: string | null;
 };
 
-type UploadOutcome = { key: string } | { error: string };
-
 const LIMIT_ERROR = `Можно прикрепить до ${PITCHING_PHOTOS_MAX} фотографий`;
 
-const toFailure = (error: unknown): UploadOutcome => ({
-  error: error instanceof PhotoUploadError ? error.message : 'Не загрузилось',
-});
+async function uploadPhoto(photo: LocalAttachment, watch: UploadWatch): Promise<string> {
+  const problem = getPitchingPhotoProblem(photo);
+  if (problem) throw new PhotoUploadError(problem);
+  return (await uploadPhotoFile(photo, watch)).key;
+}
+
+const getErrorText = (error: Error) =>
+  error instanceof PhotoUploadError ? error.message : 'Не загрузилось';
 
 /** The photos of a pitching form: each is uploaded as soon as it is picked. */
 export function usePitchingPhotos() {
-  const [photos, setPhotos] = useState<PitchingPhoto[]>([]);
   const [limitError, setLimitError] = useState<string | null>(null);
-  const draft = useFileDraft();
+  const { uploads, choose, upload, remove } = useFileUploads(uploadPhoto);
 
-  // The list may change while a photo is on its way.
-  const change = (id: string, changes: Partial<PitchingPhoto>) =>
-    setPhotos((latest) =>
-      latest.map((photo) => (photo.id === id ? { ...photo, ...changes } : photo)),
-    );
-
-  const upload = async (picked: LocalAttachment) => {
-    change(picked.id, { error: null });
-    const outcome = await draft
-      .hold(() => uploadPhotoFile(picked))
-      .then(({ key }) => ({ key }), toFailure);
-    change(picked.id, outcome);
-  };
+  const photos = uploads.map(({ file: { id, uri }, result, error }): PitchingPhoto => ({
+    id,
+    uri,
+    key: result,
+    error: error && getErrorText(error),
+  }));
 
   const addPhoto = async () => {
-    if (photos.length >= PITCHING_PHOTOS_MAX) {
+    if (uploads.length >= PITCHING_PHOTOS_MAX) {
       setLimitError(LIMIT_ERROR);
       return;
     }
-    const choice = await draft.choose(pickSinglePhoto).catch(() => null);
-    const [picked] = choice?.taken ?? [];
-    if (!picked) return;
-
-    const { id, uri } = picked;
-    const error = getPitchingPhotoProblem(picked);
-    const retry = error === null ? () => void upload(picked) : undefined;
+    const choice = await choose(pickSinglePhoto).catch(() => null);
+    const [photo] = choice?.taken ?? [];
+    if (!photo) return;
     setLimitError(null);
-    setPhotos((latest) => [...latest, { id, uri, key: null, error, retry }]);
-    if (error === null) await upload(picked);
+    // A failure stands at its photo.
+    await upload(photo).catch(() => undefined);
   };
 
   const removePhoto = (id: string) => {
     setLimitError(null);
-    setPhotos((latest) => latest.filter((photo) => photo.id !== id));
+    remove(id);
   };
 
   return {
