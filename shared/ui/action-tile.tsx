@@ -5,6 +5,7 @@ import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 type ActionTileProps = {
   icon: IconView;
@@ -24,6 +25,7 @@ export function ActionTile({
   style,
 }: ActionTileProps) {
   const styles = useThemedStyles();
+  const wholeWords = useWholeWords(label, 'dialogQuietAction');
 
   return (
     <Pressable
@@ -33,13 +35,7 @@ export function ActionTile({
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, style]}
     >
       <Icon size={18} color={styles.icon.color} />
-      <AppText
-        variant="dialogQuietAction"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.85}
-        style={styles.label}
-      >
+      <AppText {...wholeWords} numberOfLines={2} style={[wholeWords.style, styles.label]}>
         {label}
       </AppText>
       <InnerStroke color={styles.edge.color} radius={RADIUS.md} />

@@ -18,7 +18,7 @@ const BACK_SIZE = 38;
 const BACK_RADIUS = 12;
 
 /** How far a title shrinks before it gets a second line, and that one before it breaks a word. */
-const SMALLEST_TITLE = 13;
+const SMALLEST_TITLE = 12.8;
 
 export type CabinetHeaderProps = {
   title?: string;

@@ -12,6 +12,7 @@ import { Handwriting } from '@/shared/ui/handwriting';
 import { CheckIcon } from '@/shared/ui/icons/check-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 const PILL_RADIUS = 1000;
 const RING_SIZE = 35;
@@ -105,6 +106,7 @@ type AccentOptionProps = {
 function AccentOption({ accent, label, isSelected, onPress }: AccentOptionProps) {
   const styles = useThemedStyles();
   const { mode } = useAppearance();
+  const wholeWords = useWholeWords(label, 'composerChip');
   const palette = PALETTES[mode][accent];
 
   return (
@@ -120,7 +122,10 @@ function AccentOption({ accent, label, isSelected, onPress }: AccentOptionProps)
           {isSelected && <CheckIcon size={12} color={palette.accentLabel} />}
         </View>
       </View>
-      <AppText variant="composerChip" style={isSelected ? styles.selectedAccent : styles.label}>
+      <AppText
+        {...wholeWords}
+        style={[wholeWords.style, styles.accentLabel, isSelected && styles.selectedAccent]}
+      >
         {label}
       </AppText>
     </Pressable>
@@ -153,8 +158,10 @@ const useThemedStyles = createThemedStyles((palette) => ({
     alignItems: 'center',
     gap: SPACE.sm,
     paddingVertical: SPACE.sm,
+    paddingHorizontal: SPACE.xs,
     borderRadius: RADIUS.md,
   },
+  accentLabel: { textAlign: 'center', color: palette.composerLabel },
   pressedAccent: { backgroundColor: palette.neutralFill },
   selectedAccent: { color: palette.contentText },
   ring: {

@@ -17,6 +17,7 @@ import { SortTopToBottomSolidIcon } from '@/shared/ui/icons/sort-top-to-bottom-s
 import { OptionSheet, type SheetOption } from '@/shared/ui/option-sheet';
 import { PagedList } from '@/shared/ui/paged-list';
 import { PillAction } from '@/shared/ui/pill-action';
+import { PillRow } from '@/shared/ui/pill-row';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { Spinner } from '@/shared/ui/spinner';
@@ -99,18 +100,20 @@ export function OrdersList({ header, offset }: OrdersListProps) {
                 autoCorrect={false}
                 clear={{ label: 'Очистить поиск', onPress: () => setSearch('') }}
               />
-              <View style={styles.chips}>
+              <PillRow>
                 <QuietChip
+                  isInline
                   label={findLabel(ORDER_STATUS_OPTIONS, status)}
                   icon={BarsFilterSolidIcon}
                   onPress={() => setOpenSheet('status')}
                 />
                 <QuietChip
+                  isInline
                   label={findLabel(ORDER_SORT_OPTIONS, sort)}
                   icon={SortTopToBottomSolidIcon}
                   onPress={() => setOpenSheet('sort')}
                 />
-              </View>
+              </PillRow>
             </View>
           </View>
         }
@@ -178,5 +181,4 @@ function NoOrders() {
 const styles = StyleSheet.create({
   header: { gap: SPACE.lg, paddingBottom: SPACE.lg },
   toolbar: { gap: SPACE.md, paddingHorizontal: PAGE_GUTTER },
-  chips: { flexDirection: 'row', gap: SPACE.sm },
 });
