@@ -1,5 +1,6 @@
 import {
   hashKey,
+  type InvalidateQueryFilters,
   type Mutation,
   type Query,
   type QueryClient,
@@ -36,6 +37,12 @@ class OverdueError extends ApiError {
   }
 }
 
+/** Queries by their key, with all longer ones, or by other filters. */
+type Reload = QueryKey | InvalidateQueryFilters;
+
+const toFilters = (reload: Reload): InvalidateQueryFilters =>
+  Array.isArray(reload) ? { queryKey: reload } : (reload as InvalidateQueryFilters);
+
 export type Command<Variables, Result> = {
   /** The thing that it changes. Commands about one thing reach the server in the order of the presses. */
   subject: QueryKey;
@@ -45,9 +52,9 @@ export type Command<Variables, Result> = {
   /** A press is dropped, not queued, while another command about the same thing runs. */
   isExclusive?: boolean;
   /** What loads again behind the user's back once the server has changed it. */
-  reads?: readonly QueryKey[];
+  reads?: readonly Reload[];
   /** What loads again before the command counts as done: what the user is about to see. */
-  waitsFor?: readonly QueryKey[];
+  waitsFor?: readonly Reload[];
   /** Shows the change before the server has agreed. Yields the way back, which undoes this change alone. */
   show?: (variables: Variables) => () => void;
   /**
@@ -183,11 +190,11 @@ export function startCommand<Variables, Result>(
 
   const cache = client.getMutationCache();
   const isSessionOver = followSession();
-  const changed = [...reads, ...waitsFor];
-  const changedKeys = changed.map(hashKey);
+  const changed = [...reads, ...waitsFor].map(toFilters);
+  const changedKeys = changed.flatMap(({ queryKey }) => (queryKey ? [hashKey(queryKey)] : []));
 
-  const reload = (keys: readonly QueryKey[]) =>
-    Promise.all(keys.map((queryKey) => client.invalidateQueries({ queryKey })));
+  const reload = (queries: readonly Reload[]) =>
+    Promise.all(queries.map((each) => client.invalidateQueries(toFilters(each))));
 
   const readAgain = async () => {
     // Another change that is shown already would vanish until the server knows it: its own end reads.
@@ -212,7 +219,12 @@ export function startCommand<Variables, Result>(
       // A reload that began before the press would bring back the old state.
       const isReload = ({ state }: Query) => state.data !== undefined;
       await Promise.all(
-        changed.map((queryKey) => client.cancelQueries({ queryKey, predicate: isReload })),
+        changed.map((filters) =>
+          client.cancelQueries({
+            ...filters,
+            predicate: (query) => isReload(query) && filters.predicate?.(query) !== false,
+          }),
+        ),
       );
       return show(variables);
     },

@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
 
 import { getEcosystemPostsFindAllQueryKey } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
 import { getProfilePostsGetFeedQueryKey } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
@@ -12,6 +12,8 @@ const FEEDS: readonly unknown[] = [
 export const isPostListKey = ([family, , part]: QueryKey): boolean =>
   family === 'public-profile' ? part === 'posts' : FEEDS.includes(family);
 
-/** Loads every list of posts again, after something that they show has changed. */
+/** Every list of posts: what changes a post that they show reads them again. */
+export const POST_LISTS: QueryFilters = { predicate: ({ queryKey }) => isPostListKey(queryKey) };
+
 export const invalidatePostLists = (client: QueryClient): Promise<void> =>
-  client.invalidateQueries({ predicate: ({ queryKey }) => isPostListKey(queryKey) });
+  client.invalidateQueries(POST_LISTS);

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { PostEditSheet } from '@/modules/posts/components/post-edit-sheet';
+import type { Post } from '@/modules/posts/lib/post';
+import { useDeletePost } from '@/modules/posts/lib/use-own-post';
+import { CommandDialog } from '@/shared/ui/command-dialog';
+import { IconButton } from '@/shared/ui/icon-button';
+import { DotsSolidIcon } from '@/shared/ui/icons/dots-solid-icon';
+import { OptionSheet, type SheetOption } from '@/shared/ui/option-sheet';
+
+const OPTIONS: readonly SheetOption<'edit' | 'delete'>[] = [
+  { value: 'edit', label: 'Редактировать' },
+  { value: 'delete', label: 'Удалить' },
+];
+
+type OwnPostMenuProps = {
+  post: Post;
+  /** Lists drop the post by themselves. */
+  onDeleted?: () => void;
+};
+
+/** What a member can do with a post of their own. */
+export function OwnPostMenu({ post, onDeleted }: OwnPostMenuProps) {
+  const [opened, setOpened] = useState<'menu' | 'edit' | 'delete' | null>(null);
+  const deletion = useDeletePost(post);
+  const close = () => setOpened(null);
+
+  return (
+    <>
+      <IconButton
+        icon={DotsSolidIcon}
+        size="compact"
+        tone="secondary"
+        accessibilityLabel="Действия с постом"
+        onPress={() => setOpened('menu')}
+      />
+      <OptionSheet
+        title="Публикация"
+        options={OPTIONS}
+        isVisible={opened === 'menu'}
+        onSelect={setOpened}
+        onClose={close}
+      />
+      {opened === 'edit' ? <PostEditSheet post={post} onClose={close} /> : null}
+      {opened === 'delete' ? (
+        <CommandDialog
+          command={deletion}
+          note="Удаление"
+          title="Удалить пост?"
+          confirmLabel="Удалить"
+          confirmingLabel="Удаляем…"
+          confirmVariant="softDanger"
+          onDone={() => {
+            close();
+            onDeleted?.();
+          }}
+          onClose={() => {
+            deletion.forget();
+            close();
+          }}
+        />
+      ) : null}
+    </>
+  );
+}

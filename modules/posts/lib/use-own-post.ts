@@ -1,0 +1,41 @@
+import type { Post } from '@/modules/posts/lib/post';
+import { POST_LISTS } from '@/modules/posts/lib/post-lists';
+import { getPostQueryKey } from '@/modules/posts/lib/post-query';
+import {
+  type PostUpdate,
+  profilePostsDeletePost,
+  profilePostsGetSinglePost,
+  profilePostsUpdatePost,
+} from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { ApiError } from '@/shared/api/http-client';
+import { useCommand } from '@/shared/lib/use-command';
+
+/** Its comments and likes stay as they are. */
+const getEntry = (id: string) => ({ queryKey: getPostQueryKey(id), exact: true });
+
+export const useUpdatePost = ({ id }: Pick<Post, 'id'>) =>
+  useCommand({
+    subject: getPostQueryKey(id),
+    name: 'update',
+    send: (update: PostUpdate, run) => profilePostsUpdatePost(id, update, run),
+    wasCarriedOut: async ({ content }, run) =>
+      (await profilePostsGetSinglePost(id, run)).data.content === content,
+    waitsFor: [getEntry(id)],
+    reads: [POST_LISTS],
+    texts: { failed: 'Не удалось сохранить пост' },
+  });
+
+export const useDeletePost = ({ id }: Pick<Post, 'id'>) =>
+  useCommand({
+    subject: getPostQueryKey(id),
+    name: 'delete',
+    send: (_: void, run) => profilePostsDeletePost(id, run),
+    wasCarriedOut: (_, run) =>
+      profilePostsGetSinglePost(id, run).then(
+        () => false,
+        (error) => error instanceof ApiError && error.status === 404,
+      ),
+    // The post itself is gone: its entry is not asked for again.
+    reads: [{ ...getEntry(id), refetchType: 'none' }, POST_LISTS],
+    texts: { anyFailure: 'Не удалось удалить пост' },
+  });
