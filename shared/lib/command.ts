@@ -143,6 +143,21 @@ export const isCommand = ({ options }: { options: { mutationKey?: QueryKey } }, 
 export const findRunningCommand = (client: QueryClient, keyHash: string) =>
   findPending(client).findLast((mutation) => isCommand(mutation, keyHash));
 
+/** Settles when the command has. */
+export const isCarriedOut = <Variables, Result>(
+  client: QueryClient,
+  mutation: RunningCommand<Variables, Result>,
+): Promise<boolean> =>
+  new Promise((resolve) => {
+    const check = () => {
+      const { status } = mutation.state;
+      if (status === 'pending') return;
+      stop();
+      resolve(status === 'success');
+    };
+    const stop = client.getMutationCache().subscribe(check);
+  });
+
 /** Calls the work off, and ends the wait, when there is no answer by then. */
 async function sendInTime<Result>(
   send: (signal: AbortSignal) => Promise<Result>,

@@ -7,6 +7,7 @@ import {
   findRunningCommand,
   getCommandKey,
   getFailureText,
+  isCarriedOut,
   isCommand,
   type RunningCommand,
   startCommand,
@@ -16,7 +17,8 @@ import {
 export type CommandState<Variables, Result = unknown> = {
   /** Names the command in the whole app. */
   id: string;
-  run: (variables: Variables) => void;
+  /** Yields, in the end, whether it was carried out: for a form that then lets go of what it sent. */
+  run: (variables: Variables) => Promise<boolean>;
   /** Forgets how the last run ended. */
   forget: () => void;
   isRunning: boolean;
@@ -51,9 +53,11 @@ export function useCommand<Result, Variables = void>(
 
   return {
     id,
-    run: (variables) => {
+    run: async (variables) => {
       const started = startCommand(client, command, variables);
-      if (started) setShown(started);
+      if (!started) return false;
+      setShown(started);
+      return isCarriedOut(client, started);
     },
     forget: () => setShown(undefined),
     isRunning: state?.status === 'pending',

@@ -1,11 +1,14 @@
 import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { EcosystemPostContent } from '@/modules/posts/components/ecosystem-post-content';
+import { OwnPostMenu } from '@/modules/posts/components/own-post-menu';
 import { PostActions } from '@/modules/posts/components/post-actions';
 import { PostContent } from '@/modules/posts/components/post-content';
 import type { Post } from '@/modules/posts/lib/post';
 import { getPostHref } from '@/modules/posts/lib/post-href';
+import { isPostOwnedBy } from '@/modules/posts/lib/post-mappers';
 import { useListedPost } from '@/modules/posts/lib/post-query';
 import { usePostLike } from '@/modules/posts/lib/use-post-like';
 import { usePostLinks } from '@/modules/posts/lib/use-post-links';
@@ -35,6 +38,7 @@ export function PostCard({
   const post = useListedPost(feedPost);
   const { isLiked, toggleLike } = usePostLike(post);
   const { openAuthor, openMention } = usePostLinks(post);
+  const myId = useMyUserId();
   const isEditorial = post.kind === 'ecosystem';
   const openPost = () => router.push(getPostHref(post));
 
@@ -54,6 +58,7 @@ export function PostCard({
             post={post}
             now={now}
             isMediaActive={isOnScreen}
+            authorAction={isPostOwnedBy(post, myId) ? <OwnPostMenu post={post} /> : null}
             onOpenAuthor={isAuthorLinked ? openAuthor : undefined}
             onMentionPress={openMention}
           />

@@ -54,9 +54,8 @@ export function useCartCommand<Result, Variables = void>(
   const state = useCommand({ ...command, subject: CART_SUBJECT });
   return {
     ...state,
-    run: (variables) => {
-      if (client.isMutating({ mutationKey: rivals }) === 0) state.run(variables);
-    },
+    run: async (variables) =>
+      client.isMutating({ mutationKey: rivals }) === 0 && state.run(variables),
   };
 }
 

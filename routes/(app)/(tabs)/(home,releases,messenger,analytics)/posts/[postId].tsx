@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PostsPostidRoute() {
-  return <UpcomingScreen title="Пост" />;
-}
+export { PostScreen as default } from '@/modules/posts/components/post-screen';
