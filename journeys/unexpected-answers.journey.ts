@@ -102,6 +102,29 @@ test('a null among the releases costs nobody the others', async ({ page }) => {
   await expect(page.getByText('Полярный день')).toBeVisible();
 });
 
+test('an odd figure costs the statistics no more than itself', async ({ page, service }) => {
+  const oneCountry = (country: string, times: number) => Array(times).fill({ country, views: 2 });
+  const day = { day: '2026-03-01', views: 4, clicks: null };
+  const parts = { platforms: [{}], sources: [], devices: [{ device: 'mobile' }] };
+  const answer = { ...parts, totals: { views: 4 }, series: [{}, null, day] };
+  const STATISTICS = 'GET /api/v1/links/link-paper-boats/analytics';
+  await service.fault(STATISTICS, { json: { ...answer, countries: oneCountry('RU', 3) } });
+  await service.fault(STATISTICS, { json: { ...answer, countries: oneCountry('KZ', 1) } });
+  await page.goto('/links/link-paper-boats');
+  await expect(page.getByRole('img', { name: 'Просмотры: пик 4' })).toBeVisible();
+  await expect(page.getByText('Россия')).toHaveCount(3);
+  await tab(page, '90 дней').click();
+  await expect(page.getByText('Казахстан')).toBeVisible();
+  await expect(page.getByText('Россия')).toHaveCount(0);
+
+  const platforms = [{ code: 'vk' }, { name: 'Звук' }, { code: 'vk', name: 'VK Музыка' }];
+  await service.fault('GET /api/advanced-analytics/platforms', {
+    json: { success: true, data: { platforms } },
+  });
+  await page.goto('/analytics');
+  await expect(tab(page, 'VK Музыка')).toBeVisible();
+});
+
 test('a screen that breaks leaves the rest of the app alone', async ({ page, service }) => {
   const broken = { success: true, data: { id: RELEASE, tracks: [], imageKey: 7 } };
   await service.fault(`GET /api/releases/${RELEASE}`, { status: 200, json: broken });

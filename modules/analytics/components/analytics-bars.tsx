@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import type { BarRow } from '@/modules/analytics/lib/analytics-views';
 import { formatShare } from '@/modules/analytics/lib/format-share';
 import { formatCompactCount } from '@/shared/lib/format-count';
+import { parseCount } from '@/shared/lib/parse-count';
+import { makeRowKeys } from '@/shared/lib/row-keys';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -31,14 +33,16 @@ type AnalyticsBarsProps = RowLook & {
 
 /** Bars that compare the rows with each other, each with its share of the whole. */
 export function AnalyticsBars({
-  rows,
+  rows: reported,
   total,
   emptyText,
   isFramed = false,
   ...look
 }: AnalyticsBarsProps) {
   const styles = useThemedStyles();
+  const rows = reported.map((row) => ({ ...row, value: parseCount(row.value) }));
   const largest = Math.max(0, ...rows.map(({ value }) => value));
+  const keys = makeRowKeys(rows, ({ key }) => key);
 
   if (largest === 0) {
     return (
@@ -50,7 +54,7 @@ export function AnalyticsBars({
   return (
     <View style={isFramed && styles.card}>
       {rows.map((row, index) => (
-        <Fragment key={row.key}>
+        <Fragment key={keys[index]}>
           {index > 0 ? <View style={styles.separator} /> : null}
           <Bar {...look} row={row} total={total} largest={largest} />
         </Fragment>

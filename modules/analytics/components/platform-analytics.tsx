@@ -18,6 +18,7 @@ import type {
   PlatformAnalyticsReport,
 } from '@/shared/api/generated/endpoints/advanced-analytics/advanced-analytics';
 import { formatCompactCount, formatCount } from '@/shared/lib/format-count';
+import { makeRowKeys } from '@/shared/lib/row-keys';
 import { SPACE } from '@/shared/theme/tokens';
 import { ContentSection } from '@/shared/ui/content-section';
 import { FramedGroup } from '@/shared/ui/framed-group';
@@ -32,6 +33,7 @@ export function PlatformAnalytics({ analytics, period }: PlatformAnalyticsProps)
   const model = buildPlatformView(analytics);
   const series = useSeriesColors(model.series);
   const [mainTile, ...facts] = model.tiles;
+  const factKeys = makeRowKeys(facts, ({ key }) => key);
 
   return (
     <View style={styles.page}>
@@ -46,9 +48,9 @@ export function PlatformAnalytics({ analytics, period }: PlatformAnalyticsProps)
         {facts.length > 0 ? (
           <FramedGroup>
             <View style={styles.facts}>
-              {facts.map(({ key, label, note, value }) => (
+              {facts.map(({ label, note, value }, index) => (
                 <QuietFact
-                  key={key}
+                  key={factKeys[index]}
                   isStrong
                   label={note ? `${label} ${note}` : label}
                   value={formatCompactCount(value)}

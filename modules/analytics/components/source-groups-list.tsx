@@ -5,6 +5,7 @@ import {
   getSourceGroup,
   type SourceGroupRow,
 } from '@/modules/analytics/lib/source-groups';
+import { makeRowKeys } from '@/shared/lib/row-keys';
 import { usePalette } from '@/shared/theme/appearance';
 import type { ColorRole } from '@/shared/theme/color-role';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
@@ -24,6 +25,7 @@ export function SourceGroupsList({ rows }: { rows: readonly SourceGroupRow[] }) 
   const leader = findLeadingGroup(rows);
   if (!leader) return null;
 
+  const keys = makeRowKeys(rows, ({ key }) => key);
   const { share, previousShare } = leader;
   const getColor = ({ key }: SourceGroupRow) => palette[GROUP_COLORS.get(key) ?? 'sourceOther'];
 
@@ -40,19 +42,19 @@ export function SourceGroupsList({ rows }: { rows: readonly SourceGroupRow[] }) 
         ) : null}
       </View>
       <View aria-hidden style={styles.bar}>
-        {rows
-          .filter((row) => row.share > 0)
-          .map((row) => (
+        {rows.map((row, index) =>
+          row.share > 0 ? (
             <View
-              key={row.key}
+              key={keys[index]}
               style={[styles.segment, { flex: row.share, backgroundColor: getColor(row) }]}
             />
-          ))}
+          ) : null,
+        )}
       </View>
       <View style={styles.legend}>
-        {rows.map((row) => (
+        {rows.map((row, index) => (
           <View
-            key={row.key}
+            key={keys[index]}
             accessible
             role="group"
             aria-label={`${row.label}: ${row.share}%`}

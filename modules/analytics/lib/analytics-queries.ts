@@ -46,7 +46,9 @@ export const useReportedPlatforms = (period: AnalyticsPeriod, isFullAccess: bool
       query: {
         enabled: isFullAccess,
         placeholderData: keepPreviousData,
-        select: ({ data }) => data.platforms,
+        select: ({ data: { platforms } }) => [
+          ...new Map(platforms.map((platform) => [platform.code, platform])).values(),
+        ],
       },
     },
   );

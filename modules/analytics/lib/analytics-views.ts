@@ -179,8 +179,11 @@ const describeListeners = ({
 
 export function buildPlatformView(report: PlatformAnalyticsReport): PlatformViewModel {
   const { dateRange, history, listeners, sources, topTracks } = report;
-  // A figure says nothing without its name.
-  const metrics = report.metrics.filter(({ label }) => label);
+  // A figure says nothing without its name, and nothing new when it comes twice.
+  const metrics = report.metrics.filter(
+    ({ key, label }, index) =>
+      label && report.metrics.findIndex((metric) => metric.key === key) === index,
+  );
   const recordsByDay = new Map(history.map((record) => [toDay(record.date), record]));
   const dates = listReportedDays(dateRange, [...recordsByDay.keys()]);
   const [mainMetric] = metrics;

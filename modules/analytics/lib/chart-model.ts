@@ -10,6 +10,7 @@ import {
 } from '@/modules/analytics/lib/chart-arithmetic';
 import type { ChartView } from '@/modules/analytics/lib/chart-view-store';
 import type { ColoredSeries } from '@/modules/analytics/lib/series-colors';
+import { parseCount } from '@/shared/lib/parse-count';
 
 export type ChartLine = ColoredSeries & {
   /** What texts say, bucket by bucket. */
@@ -32,7 +33,8 @@ export type ChartModel = {
 const POINTS_MAX = 90;
 
 function buildLine(series: ColoredSeries, buckets: ChartBucket[], view: ChartView): ChartLine {
-  const sums = buckets.map((bucket) => sumBucket(series.values, bucket));
+  const values = series.values.map(parseCount);
+  const sums = buckets.map((bucket) => sumBucket(values, bucket));
   const totals = view === 'cumulative' ? toRunningTotals(sums) : sums;
   const largestSize = Math.max(1, ...buckets.map(getBucketSize));
   const heights =

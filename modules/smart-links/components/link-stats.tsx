@@ -17,6 +17,7 @@ import {
   getSourceLabel,
 } from '@/modules/smart-links/lib/link-stat-labels';
 import { LINK_STATS_RANGES } from '@/modules/smart-links/lib/link-stats-ranges';
+import { readTotals } from '@/modules/smart-links/lib/link-totals';
 import { useLinkAnalytics } from '@/modules/smart-links/lib/smart-link-queries';
 import type { LinkStatsRange, SmartLinkAnalytics } from '@/modules/smart-links/lib/smart-links-api';
 import { usePalette } from '@/shared/theme/appearance';
@@ -70,7 +71,8 @@ export function LinkStats({ linkId, range, onRangeChange }: LinkStatsProps) {
 type StatsBodyProps = { analytics: SmartLinkAnalytics; rangeNote: string };
 
 function StatsBody({ analytics, rangeNote }: StatsBodyProps) {
-  const { totals, series } = analytics;
+  const { series } = analytics;
+  const totals = readTotals(analytics.totals);
   const lines = useSeriesColors([
     { key: 'views', label: 'Просмотры', values: series.map(({ views }) => views) },
     { key: 'clicks', label: 'Клики', values: series.map(({ clicks }) => clicks) },
@@ -104,7 +106,7 @@ function StatsBody({ analytics, rangeNote }: StatsBodyProps) {
           emptyText="За этот период данных нет"
         />
       </AnalyticsSection>
-      {listBreakdowns(analytics).map(({ title, note, ...bars }) => (
+      {listBreakdowns({ ...analytics, totals }).map(({ title, note, ...bars }) => (
         <AnalyticsSection key={title} title={title} note={note}>
           <AnalyticsBars {...bars} />
         </AnalyticsSection>
