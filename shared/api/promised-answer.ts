@@ -33,27 +33,27 @@ const isRefusal = (answer: unknown): answer is ApiErrorBody =>
   isObject(answer) && 'success' in answer && answer.success === false;
 
 /** How deep the compiler follows a path. */
-type Deeper = [never, 0, 1, 2, 3];
+type Deeper = [never, 0, 1];
 
 type Further<T, Depth extends number> = '' | `.${Need<T, Deeper[Depth]>}`;
 
 /**
  * What a record can't do without: "id", or a member further down, "summary.totalAmount". Through a
  * list it is asked of each item, and an item that lacks it is left out: "tracks[].id". Only a list
- * marked "tracks?[]" may be missing, which makes it an empty one. Replies in a reply are held to the
- * same as the list "replies" itself, however deep.
+ * marked "tracks?[]" may be missing, which makes it an empty one. "replies?[*].id" asks the same of
+ * the replies to a reply, however deep.
  */
-export type Need<T, Depth extends number = 4> = [Depth] extends [never]
+export type Need<T, Depth extends number = 2> = [Depth] extends [never]
   ? never
   : {
       [Name in keyof T & string]: NonNullable<T[Name]> extends readonly (infer Item)[]
-        ? `${Name}${'' | '?'}[]${Further<Item, Depth>}`
+        ? `${Name}${'[]' | '?[]' | '?[*]'}${Further<Item, Depth>}`
         : NonNullable<T[Name]> extends object
           ? `${Name}${Further<NonNullable<T[Name]>, Depth>}`
           : Name;
     }[keyof T & string];
 
-const NEED = /^(\w+)(\?)?(\[\])?\.?(.*)$/;
+const NEED = /^(\w+)(\?)?(\[\*?\])?\.?(.*)$/;
 
 /** One broken item must not cost the user the rest of its list. */
 function keepSound(items: unknown[], isSound: Check): void {
@@ -61,18 +61,16 @@ function keepSound(items: unknown[], isSound: Check): void {
 }
 
 function meets(value: unknown, need: string): boolean {
-  const [, name = '', mayBeMissing, isList, further] = NEED.exec(need) ?? [];
+  const [, name = '', mayBeMissing, items, further] = NEED.exec(need) ?? [];
   if (!isObject(value)) return false;
   const members = value as Record<string, unknown>;
   if (mayBeMissing) members[name] ??= [];
   const member = members[name];
-  if (!isList) return further ? meets(member, further) : member != null;
+  if (!items) return further ? meets(member, further) : member != null;
   if (!Array.isArray(member)) return false;
   keepSound(
     member,
-    (item) =>
-      (!further || meets(item, further)) &&
-      (!Array.isArray((item as Record<string, unknown>)[name]) || meets(item, need)),
+    (item) => (!further || meets(item, further)) && (items !== '[*]' || meets(item, need)),
   );
   return true;
 }
@@ -114,7 +112,7 @@ export const bareList = <Item extends object>(...needs: Need<Item>[]) =>
   bare<Item[]>(isListOf(needs));
 export const barePage = <T extends object>(...needs: Need<T>[]) => bare<T>(holding(needs, isPage));
 
-/** For an answer that nobody reads. */
+/** For an answer that nobody reads: anything but a refusal. */
 export const unread = bare<unknown>(() => true);
 
 const isNone: Check = (answer) =>

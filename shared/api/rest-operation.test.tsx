@@ -186,9 +186,9 @@ describe('promise', () => {
     ],
     [
       'record whose lists have lost theirs, at any depth',
-      record<Page>('comments[].id', 'comments[].replies[].id'),
+      record<Page>('comments[].id', 'comments[].replies?[*].id'),
       { comments: [{ id: 1, replies: [{ id: 2, replies: [null, {}, { id: 3 }] }, {}] }, {}, null] },
-      { comments: [{ id: 1, replies: [{ id: 2, replies: [{ id: 3 }] }] }] },
+      { comments: [{ id: 1, replies: [{ id: 2, replies: [{ id: 3, replies: [] }] }] }] },
     ],
     [
       'list that others keep, with its gaps',

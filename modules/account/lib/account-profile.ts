@@ -39,7 +39,7 @@ export function useSaveAccount() {
   return useMutation({
     mutationKey: ['settings', 'account', 'save'],
     mutationFn: async ({ profile, password }: AccountChanges) => {
-      if (profile) patchAccountProfile(queryClient, (await userUpdateProfile(profile)).data);
+      if (profile) patchAccountProfile(queryClient, (await userUpdateProfile(profile))?.data);
       if (password) await authChangePassword(password);
     },
   });

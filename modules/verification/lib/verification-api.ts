@@ -9,7 +9,7 @@ import {
 } from '@/modules/verification/lib/verification-crypto';
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { ApiError, httpClient } from '@/shared/api/http-client';
-import { bareRecord, requirePromised } from '@/shared/api/promised-answer';
+import { bareRecord, requirePromised, unread } from '@/shared/api/promised-answer';
 import {
   createUploadFailure,
   parseUploadBody,
@@ -71,7 +71,7 @@ async function attemptSubmission(input: VerificationInput, userId: string): Prom
       },
     });
     const answer = parseUploadBody(body);
-    if (status < 300) return answer;
+    if (status < 300) return requirePromised(answer, unread);
     throw createUploadFailure(status, answer, httpStatusMessage(status));
   } finally {
     discardFile(file);

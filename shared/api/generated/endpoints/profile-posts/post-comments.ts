@@ -5,7 +5,6 @@ import { page } from '@/shared/api/promised-answer';
 export const commentsPage = page<PostCommentsPage>(
   'comments[].id',
   'comments[].author',
-  'comments[].replies?[].id',
-  'comments[].replies?[].author',
-  'comments[].replies?[].replies?[]',
+  'comments[].replies?[*].id',
+  'comments[].replies?[*].author',
 );

@@ -83,7 +83,7 @@ export const {
   useOperation: useUserUpdateProfile,
 } = defineMutation('userUpdateProfile', 'PUT', '/user/profile', {
   body: type<UserProfileUpdate>(),
-  answer: optional<ApiEnvelope<Partial<UserProfile> | undefined>>(record()),
+  answer: optional<ApiEnvelope<Partial<UserProfile> | undefined> | undefined>(record()),
 });
 
 export const {
