@@ -139,19 +139,31 @@ test('what could not be sent comes back, and is sent once', async ({ page, servi
   expect(await service.requests(FILE)).toHaveLength(3);
 });
 
-test('a text that fails after its chat was left waits there', async ({ page, service }) => {
+test('what is typed waits in its chat, also when it fails after its writer has come back', async ({
+  page,
+  service,
+}) => {
+  const openChat = async (name: RegExp) => {
+    await button(page, 'Назад').click();
+    await button(page, name).click();
+  };
   await page.goto('/messenger');
   await page.getByRole('tab', { name: 'Директ' }).click();
   await button(page, /^Тим Гроза/).click();
   await service.fault('POST /api/direct/conversations/conversation-tim/messages', {
-    delay: 1500,
+    delay: 2500,
     status: 503,
   });
   await write(page, 'Слышно хорошо');
-  await button(page, 'Назад').click();
-  await expect(page.getByRole('status')).toBeVisible();
-  await button(page, /^Тим Гроза/).click();
-  await expect(field(page)).toHaveValue('Слышно хорошо');
+  await openChat(/^Соня Рассвет/);
+  await expect(field(page)).toHaveValue('');
+  await openChat(/^Тим Гроза/);
+  await field(page).fill('И ещё');
+  await expect(field(page)).toHaveValue('Слышно хорошо\nИ ещё');
+  await openChat(/^Соня Рассвет/);
+  await expect(field(page)).toHaveValue('');
+  await openChat(/^Тим Гроза/);
+  await expect(field(page)).toHaveValue('Слышно хорошо\nИ ещё');
 });
 
 test('a text that arrived though its answer was lost is there once', async ({ page, service }) => {
@@ -162,6 +174,52 @@ test('a text that arrived though its answer was lost is there once', async ({ pa
   await expect(button(page, /^Вы: Кто идёт/)).toHaveCount(1);
   await expect(button(page, 'Отправить')).toBeHidden();
   await expect(field(page)).toHaveValue('');
+});
+
+test('a release that arrived though its answer was lost is there once', async ({
+  page,
+  service,
+}) => {
+  const MESSAGE = 'POST /api/support/chat/messages';
+  await page.goto('/messenger/support/ticket-empty');
+  await button(page, 'Прикрепить').click();
+  await button(page, 'Релиз').click();
+  await service.fault(MESSAGE, { isAnswerLost: true });
+  await button(page, /^Первый снег/).click();
+  await expect(button(page, /^Релиз Первый снег/)).toHaveCount(1);
+  await expect(button(page, 'Отправить')).toBeHidden();
+  await expect(page.getByText('Не удалось отправить релиз')).toBeHidden();
+});
+
+test('a changed text is stored though its answer was lost, and outlives its message', async ({
+  page,
+  context,
+  service,
+}) => {
+  const FORUM = '/messenger/forum/forum-mixing';
+  const edit = async (text: RegExp) => {
+    await button(page, text).click();
+    await button(page, 'Изменить').click();
+  };
+  await page.goto(FORUM);
+  await field(page).fill('Набросок');
+  await edit(/^Вы: Вот это настоящая студия!/);
+  await service.fault('PATCH /api/chat/messages/*', { isAnswerLost: true });
+  await write(page, 'Вот это студия!');
+  await expect(button(page, /^Вы: Вот это студия!/)).toBeVisible();
+  await expect(page.getByText('Редактирование')).toBeHidden();
+  await expect(field(page)).toHaveValue('');
+
+  await edit(/^Вы: Вот это студия!/);
+  await field(page).fill('Вот это студия, а не подвал!');
+  const elsewhere = await context.newPage();
+  await elsewhere.goto(FORUM);
+  await button(elsewhere, /^Вы: Вот это студия!/).click();
+  await button(elsewhere, 'Удалить').click();
+  await elsewhere.getByText('Удалить сообщение?').waitFor();
+  await button(elsewhere, 'Удалить').click();
+  await expect(page.getByText('Редактирование')).toBeHidden();
+  await expect(field(page)).toHaveValue('Вот это студия, а не подвал!');
 });
 
 test('photos that arrived though their answers were lost are there once', async ({

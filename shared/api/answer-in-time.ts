@@ -16,3 +16,15 @@ export const getAnswerInTime = <Answer>(
     );
     answer.then(resolve, reject).finally(() => clearTimeout(clock));
   });
+
+/** Who gives up waiting gives up the request: nothing arrives later and stands there twice. */
+export async function requestInTime<Answer>(
+  request: (signal: AbortSignal) => Promise<Answer>,
+): Promise<Answer> {
+  const controller = new AbortController();
+  try {
+    return await getAnswerInTime(request(controller.signal));
+  } finally {
+    controller.abort();
+  }
+}

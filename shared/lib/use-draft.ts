@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 
 import { getSessionNumber } from '@/shared/api/session-tokens';
 
@@ -16,8 +16,18 @@ function getDrafts(): Map<string, unknown> {
 
 export const readDraft = <Draft>(name: string) => getDrafts().get(name) as Draft | undefined;
 
-/** Leaves something for the form that opens next under this name. */
-export const leaveDraft = (name: string, draft: unknown): void => void getDrafts().set(name, draft);
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Leaves something for the form that opens next under this name, or shares its draft. */
+export function leaveDraft(name: string, draft: unknown): void {
+  getDrafts().set(name, draft);
+  for (const listener of listeners) listener();
+}
 
 export const dropDraft = (name: string): boolean => getDrafts().delete(name);
 
@@ -31,4 +41,10 @@ export function useDraft<Draft>(name: string, empty: Draft): [Draft, (draft: Dra
   };
 
   return [draft, change];
+}
+
+/** A draft that belongs to its name, not to a form: whatever is left there shows at once. */
+export function useSharedDraft<Draft>(name: string, empty: Draft): [Draft, (draft: Draft) => void] {
+  const draft = useSyncExternalStore(subscribe, () => readDraft<Draft>(name));
+  return [draft ?? empty, (next) => leaveDraft(name, next)];
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { MessageComposer } from '@/modules/messenger/components/message-composer';
 import { ReleasePickerSheet } from '@/modules/messenger/components/release-picker-sheet';
@@ -10,19 +10,27 @@ import {
 import type { ComposerOptions } from '@/modules/messenger/lib/use-composer';
 import { useSupportSend } from '@/modules/messenger/lib/use-support-send';
 import type { SupportMessage } from '@/shared/api/generated/endpoints/support/support';
+import { leaveDraft } from '@/shared/lib/use-draft';
 
 const FILE_LIMIT = { maxBytes: SUPPORT_FILE_MAX_BYTES, message: SUPPORT_FILE_TOO_LARGE_MESSAGE };
 
-type SupportComposerProps = Pick<
-  ComposerOptions,
-  'initialText' | 'onCancelReply' | 'onSendStart' | 'onSent'
-> & { chatId: string; replyTo: SupportMessage | null };
+type SupportComposerProps = Pick<ComposerOptions, 'onCancelReply' | 'onSendStart' | 'onSent'> & {
+  chatId: string;
+  /** The text that a link brings along. It takes the place of what was typed before. */
+  linkedText: string | undefined;
+  replyTo: SupportMessage | null;
+};
 
-export function SupportComposer({ chatId, replyTo, ...options }: SupportComposerProps) {
+export function SupportComposer({ chatId, linkedText, replyTo, ...options }: SupportComposerProps) {
+  const draftName = `support-message:${chatId}`;
   const { send, sendRelease } = useSupportSend(chatId);
   const [isPicking, setIsPicking] = useState(false);
   const [isSendingRelease, setIsSendingRelease] = useState(false);
   const replyToMessageId = replyTo?.id ?? null;
+
+  useLayoutEffect(() => {
+    if (linkedText) leaveDraft(draftName, linkedText);
+  }, [draftName, linkedText]);
 
   const attachRelease = async (releaseId: string) => {
     setIsSendingRelease(true);
@@ -37,7 +45,7 @@ export function SupportComposer({ chatId, replyTo, ...options }: SupportComposer
   return (
     <>
       <MessageComposer
-        draftName={`support-message:${chatId}`}
+        draftName={draftName}
         placeholder="Опишите вопрос"
         maxLength={2000}
         fileLimit={FILE_LIMIT}

@@ -60,7 +60,7 @@ export function SupportThread({ chatId, draft }: SupportThreadProps) {
       />
       <SupportComposer
         chatId={chatId}
-        initialText={draft}
+        linkedText={draft}
         replyTo={replyTo}
         onCancelReply={() => setReplyTo(null)}
         onSendStart={navigator.scrollToNewest}

@@ -107,3 +107,13 @@ export const refreshForums = (cache: QueryClient): Promise<void> =>
 
 export const refreshForumThreads = (cache: QueryClient): Promise<void> =>
   cache.invalidateQueries(FORUM_THREADS);
+
+/** Yields what is there now, also when nobody has the forum open any more. */
+export async function reloadForumThread(
+  cache: QueryClient,
+  forumId: string,
+): Promise<ForumMessage[]> {
+  await cache.invalidateQueries({ ...inThread(forumId), refetchType: 'all' });
+  const thread = cache.getQueryData<Thread<ForumMessagesPage>>(getForumThreadKey(forumId));
+  return thread ? listForumThreadMessages(thread) : [];
+}

@@ -2,11 +2,15 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import {
   addCachedForumReaction,
+  reloadForumThread,
   removeCachedForumReaction,
   removeForumMessage,
   replaceForumMessage,
 } from '@/modules/messenger/lib/forum-cache';
+import { getVisibleText } from '@/modules/messenger/lib/message-text';
+import { sendOnce } from '@/modules/messenger/lib/send-once';
 import { useLockedReactions } from '@/modules/messenger/lib/use-locked-reactions';
+import { requestInTime } from '@/shared/api/answer-in-time';
 import {
   chatAddReaction,
   chatDeleteMessage,
@@ -17,11 +21,20 @@ import { showFailureToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** Yields whether the new text was stored; a failure has been told. */
-export function useEditForumMessage() {
+export function useEditForumMessage(forumId: string) {
   const cache = useQueryClient();
   return async ({ messageId, text }: { messageId: string; text: string }): Promise<boolean> => {
+    const findStored = async () => {
+      const messages = await reloadForumThread(cache, forumId);
+      return messages.find((each) => each.id === messageId && getVisibleText(each) === text);
+    };
     try {
-      replaceForumMessage(cache, await chatUpdateMessage(messageId, { message: text }));
+      const stored = await sendOnce(
+        () =>
+          requestInTime((signal) => chatUpdateMessage(messageId, { message: text }, { signal })),
+        findStored,
+      );
+      replaceForumMessage(cache, stored);
       return true;
     } catch (error) {
       showFailureToast(error, 'Ошибка обновления сообщения');

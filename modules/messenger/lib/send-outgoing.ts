@@ -2,12 +2,10 @@ import {
   type LocalAttachment,
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
-import { getAnswerInTime } from '@/shared/api/answer-in-time';
+import { sendOnce } from '@/modules/messenger/lib/send-once';
+import { requestInTime } from '@/shared/api/answer-in-time';
 import { followSession } from '@/shared/api/session-tokens';
-import { isAnswerLost } from '@/shared/lib/command';
 import { showFailureToast } from '@/shared/lib/show-toast';
-
-const SEARCH_LIMIT_MS = 5000;
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
 export type OutgoingMessage = {
@@ -30,11 +28,15 @@ export type AttachmentMessage = {
 
 /** How a kind of chat sends. Each message that the server returns is delivered to the open thread. */
 export type ChatSender<Message> = {
-  sendText: (text: string, replyToMessageId: string | null) => Promise<Message>;
+  sendText: (
+    text: string,
+    replyToMessageId: string | null,
+    signal: AbortSignal,
+  ) => Promise<Message>;
   uploadAttachment: (message: AttachmentMessage) => Promise<Message>;
   deliver: (message: Message) => void;
   /** Called before each message. Yields the way to find it in the thread after a lost answer. */
-  watch?: () => (text: string) => Promise<Message | undefined>;
+  watch?: (text: string) => () => Promise<Message | undefined>;
 };
 
 /** The form fields that go with a file. */
@@ -45,23 +47,6 @@ export const getUploadParameters = ({
   message: caption,
   ...(replyToMessageId !== null && { replyToMessageId }),
 });
-
-/** A message whose answer was lost may have arrived: sent again, it would stand there twice. */
-async function sendOnce<Message>(
-  watch: ChatSender<Message>['watch'],
-  text: string,
-  send: () => Promise<Message>,
-): Promise<Message> {
-  const find = watch?.();
-  try {
-    return await send();
-  } catch (error) {
-    const search = isAnswerLost(error) ? find?.(text) : undefined;
-    const sent = search && (await getAnswerInTime(search, SEARCH_LIMIT_MS).catch(() => undefined));
-    if (!sent) throw error;
-    return sent;
-  }
-}
 
 /**
  * Sends the files one after another, then the text. The text of a first picture is its caption; a
@@ -101,7 +86,7 @@ export async function sendOutgoing<Message>(
     const watchFile = unsentAttachments.length === 0 ? watch : undefined;
     const isSent = await attempt(
       async () =>
-        deliver(await sendOnce(watchFile, message.caption, () => uploadAttachment(message))),
+        deliver(await sendOnce(() => uploadAttachment(message), watchFile?.(message.caption))),
       UPLOAD_FAILED_MESSAGE,
     );
     if (!isSent) unsentAttachments.push(attachment);
@@ -112,8 +97,9 @@ export async function sendOutgoing<Message>(
   const isTextSent = await attempt(
     async () =>
       deliver(
-        await sendOnce(watch, text, () =>
-          getAnswerInTime(sendText(text, first ? null : replyToMessageId)),
+        await sendOnce(
+          () => requestInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
+          watch?.(text),
         ),
       ),
     'Ошибка отправки сообщения',

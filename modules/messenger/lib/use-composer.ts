@@ -6,17 +6,18 @@ import {
   pickFiles,
   pickPhotos,
 } from '@/modules/messenger/lib/chat-attachments';
+import { returnText } from '@/modules/messenger/lib/return-text';
 import type { OutgoingMessage, SendOutcome } from '@/modules/messenger/lib/send-outgoing';
 import { followSession } from '@/shared/api/session-tokens';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
-import { dropDraft, leaveDraft, readDraft } from '@/shared/lib/use-draft';
+import { dropDraft, useSharedDraft } from '@/shared/lib/use-draft';
 import { useFileDraft } from '@/shared/lib/use-file-draft';
 
 export type ComposerOptions = {
-  /** Names the draft that keeps a text whose sending fails after the chat was left. */
+  /** Under it the text waits for whoever comes back to the chat. */
   draftName: string;
-  /** What the field starts with. */
+  /** What the field holds until something is typed. */
   initialText?: string;
   fileLimit: { maxBytes: number; message: string };
   /** The message being answered. */
@@ -47,18 +48,17 @@ export function useComposer({
   onSent,
   send,
 }: ComposerOptions) {
-  const [text, setText] = useState(() => readDraft<string>(draftName) ?? initialText);
+  const [text, setText] = useSharedDraft(draftName, initialText);
   const [attachments, setAttachments] = useState<LocalAttachment[]>([]);
   const [isLocked, setIsLocked] = useState(false);
   const files = useFileDraft();
   const isClosed = useRef(false);
   useEffect(() => {
     isClosed.current = false;
-    dropDraft(draftName);
     return () => {
       isClosed.current = true;
     };
-  }, [draftName]);
+  }, []);
   const latestReply = useRef(reply);
   useEffect(() => {
     latestReply.current = reply;
@@ -77,14 +77,12 @@ export function useComposer({
     const { isTextSent, unsentAttachments } = await files.hold(() =>
       send({ text: trimmed, attachments }),
     );
-    if (isClosed.current) {
-      if (!isTextSent && !isSessionOver()) leaveDraft(draftName, text);
-      return;
-    }
+    if (isSessionOver()) return;
+    if (!isTextSent) returnText(draftName, text);
+    else if (editing) dropDraft(draftName);
+    if (isClosed.current) return;
     setIsLocked(false);
 
-    // Before what was typed meanwhile.
-    if (!isTextSent) setText((typed) => (typed ? `${text}\n${typed}` : text));
     const sent = attachments.filter((attachment) => !unsentAttachments.includes(attachment));
     sent.forEach(({ uri }) => discardCachedFile(uri));
     setAttachments((picked) => picked.filter((attachment) => !sent.includes(attachment)));

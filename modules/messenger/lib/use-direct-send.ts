@@ -15,7 +15,7 @@ import {
   sendOutgoing,
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
-import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
+import { isSaying, LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
 import {
   directGetConversationMessages,
   type DirectMessage,
@@ -34,9 +34,10 @@ export function useDirectSend(
   const myId = useMyUserId();
 
   const sender: ChatSender<DirectMessage> = {
-    sendText: async (message, replyToId) =>
-      (await directSendMessage(conversationId, { message, replyToId: replyToId ?? undefined }))
-        .data,
+    sendText: async (message, replyToId, signal) => {
+      const body = { message, replyToId: replyToId ?? undefined };
+      return (await directSendMessage(conversationId, body, { signal })).data;
+    },
     uploadAttachment: ({ attachment, ...message }) =>
       uploadChatAttachment({
         url: ENV.apiUrl + getDirectUploadFileUrl(conversationId),
@@ -45,12 +46,13 @@ export function useDirectSend(
         isUploadedMessage: isDirectMessage,
       }),
     deliver: (message) => appendDirectMessage(cache, { conversationId, message }),
-    watch: () =>
+    watch: (text) =>
       watchThread(cache, {
         threadKey: getDirectThreadKey(conversationId),
         loadLatest: async () =>
           (await directGetConversationMessages(conversationId, LATEST_MESSAGES)).data.messages,
         isOwn: ({ senderId }) => senderId === myId,
+        isSent: isSaying(text),
       }),
   };
 

@@ -12,7 +12,7 @@ import {
   sendOutgoing,
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
-import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
+import { isSaying, LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
 import {
   chatCreateMessage,
   chatGetForumMessages,
@@ -29,8 +29,10 @@ export function useForumSend(forumId: string): (message: OutgoingMessage) => Pro
   const myId = useMyUserId();
 
   const sender: ChatSender<ForumMessage> = {
-    sendText: (message, replyToMessageId) =>
-      chatCreateMessage({ message, forumId, replyToMessageId: replyToMessageId ?? undefined }),
+    sendText: (message, replyToMessageId, signal) => {
+      const body = { message, forumId, replyToMessageId: replyToMessageId ?? undefined };
+      return chatCreateMessage(body, { signal });
+    },
     uploadAttachment: ({ attachment, ...message }) =>
       uploadChatAttachment({
         url: ENV.apiUrl + getChatUploadForumFileUrl(forumId),
@@ -39,11 +41,12 @@ export function useForumSend(forumId: string): (message: OutgoingMessage) => Pro
         isUploadedMessage: isForumMessage,
       }),
     deliver: (message) => appendForumMessage(cache, { forumId, message }),
-    watch: () =>
+    watch: (text) =>
       watchThread(cache, {
         threadKey: getForumThreadKey(forumId),
         loadLatest: async () => (await chatGetForumMessages(forumId, LATEST_MESSAGES)).messages,
         isOwn: (message) => isOwnForumMessage(message, myId),
+        isSent: isSaying(text),
       }),
   };
 

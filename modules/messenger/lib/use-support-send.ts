@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { sendOnce } from '@/modules/messenger/lib/send-once';
 import {
   type ChatSender,
   type OutgoingMessage,
@@ -12,14 +13,15 @@ import {
   getSupportThreadKey,
   refreshSupportChats,
 } from '@/modules/messenger/lib/support-cache';
-import { LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
-import { getAnswerInTime } from '@/shared/api/answer-in-time';
+import { isSaying, LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
+import { requestInTime } from '@/shared/api/answer-in-time';
 import {
   supportGetChatMessages,
   type SupportMessage,
   type SupportMessageBody,
   supportSendMessage,
 } from '@/shared/api/generated/endpoints/support/support';
+import { followSession } from '@/shared/api/session-tokens';
 import { showToast } from '@/shared/lib/show-toast';
 
 type SupportSend = {
@@ -32,25 +34,29 @@ export function useSupportSend(chatId: string): SupportSend {
   const cache = useQueryClient();
   const deliver = (message: SupportMessage) => appendThreadMessage(cache, { chatId, message });
 
+  const watch = (isSent: (message: SupportMessage) => boolean) =>
+    watchThread(cache, {
+      threadKey: getSupportThreadKey(chatId),
+      loadLatest: async () =>
+        (await supportGetChatMessages({ chatId, ...LATEST_MESSAGES })).data.messages,
+      isOwn: ({ isFromModerator }) => !isFromModerator,
+      isSent,
+    });
+
   const post = async (
     body: Omit<SupportMessageBody, 'chatId'>,
     replyToMessageId: string | null,
+    signal: AbortSignal,
   ) => {
     const reply = replyToMessageId === null ? {} : { replyToMessageId };
-    return (await supportSendMessage({ chatId, ...body, ...reply })).data;
+    return (await supportSendMessage({ chatId, ...body, ...reply }, { signal })).data;
   };
 
   const sender: ChatSender<SupportMessage> = {
-    sendText: (message, replyToMessageId) => post({ message }, replyToMessageId),
+    sendText: (message, ...reply) => post({ message }, ...reply),
     uploadAttachment: (message) => uploadSupportAttachment(chatId, message),
     deliver,
-    watch: () =>
-      watchThread(cache, {
-        threadKey: getSupportThreadKey(chatId),
-        loadLatest: async () =>
-          (await supportGetChatMessages({ chatId, ...LATEST_MESSAGES })).data.messages,
-        isOwn: ({ isFromModerator }) => !isFromModerator,
-      }),
+    watch: (text) => watch(isSaying(text)),
   };
 
   return {
@@ -60,10 +66,17 @@ export function useSupportSend(chatId: string): SupportSend {
       return outcome;
     },
     sendRelease: async (releaseId, replyToMessageId) => {
+      const isSessionOver = followSession();
       try {
-        deliver(await getAnswerInTime(post({ message: '', releaseId }, replyToMessageId)));
+        deliver(
+          await sendOnce(
+            () =>
+              requestInTime((signal) => post({ message: '', releaseId }, replyToMessageId, signal)),
+            watch(({ release }) => release?.id === releaseId),
+          ),
+        );
       } catch {
-        showToast('Не удалось отправить релиз');
+        if (!isSessionOver()) showToast('Не удалось отправить релиз');
         return false;
       }
       void refreshSupportChats(cache);

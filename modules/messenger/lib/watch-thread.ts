@@ -12,24 +12,27 @@ type ThreadWatch<Message> = {
   threadKey: QueryKey;
   loadLatest: () => Promise<Message[]>;
   isOwn: (message: Message) => boolean;
+  isSent: (message: Message) => boolean;
 };
 
 /**
- * Called before a message goes out. Yields the way to find it by its text or caption among what is new
- * in the thread, for when the answer was lost and nobody knows whether it arrived.
+ * Called before something goes out. Yields the way to find it among what is new in the thread, for
+ * when the answer was lost and nobody knows whether it arrived.
  */
 export function watchThread<Message extends SentMessage>(
   cache: QueryClient,
-  { threadKey, loadLatest, isOwn }: ThreadWatch<Message>,
-): (text: string) => Promise<Message | undefined> {
+  { threadKey, loadLatest, isOwn, isSent }: ThreadWatch<Message>,
+): () => Promise<Message | undefined> {
   const thread = cache.getQueryData<Thread<{ messages: Message[] }>>(threadKey);
   const known = new Set(thread?.pages.flatMap(({ messages }) => messages.map(({ id }) => id)));
 
-  return async (text) => {
+  return async () => {
     if (!thread) return undefined;
     const latest = await loadLatest();
-    return latest.find(
-      (message) => !known.has(message.id) && isOwn(message) && getVisibleText(message) === text,
-    );
+    return latest.find((message) => !known.has(message.id) && isOwn(message) && isSent(message));
   };
 }
+
+/** Finds a text, or a file by its caption. */
+export const isSaying = (text: string) => (message: SentMessage) =>
+  getVisibleText(message) === text;
