@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   FILTER_ROWS_GAP,
@@ -21,10 +21,9 @@ import {
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import type { AnalyticsPeriod } from '@/shared/api/generated/endpoints/advanced-analytics/advanced-analytics';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { ContentReveal } from '@/shared/ui/content-reveal';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QueryView } from '@/shared/ui/query-view';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 
 export const AnalyticsScreen = () => (
   <CabinetScreen title="Аналитика стриминга" isRoot>
@@ -45,7 +44,6 @@ function AnalyticsBody() {
 type Access = { isFullAccess: boolean; isTrackAccess: boolean };
 
 function AnalyticsContent({ isFullAccess, isTrackAccess }: Access) {
-  const bottomInset = useBottomInset();
   const [period, setPeriod] = useState(DEFAULT_ANALYTICS_PERIOD);
   const [chosenCode, setChosenCode] = useState<string | null>(null);
   const { data, isPlaceholderData } = useReportedPlatforms(period, isFullAccess);
@@ -67,12 +65,12 @@ function AnalyticsContent({ isFullAccess, isTrackAccess }: Access) {
         ) : null}
         <PeriodTabs period={period} onSelect={setPeriod} />
       </View>
-      <ScrollView
+      <ScrollPage
         // Another platform begins at the top of its page.
         key={platformCode}
-        refreshControl={<PullRefreshControl onRefresh={refreshAnalytics} />}
-        style={styles.page}
-        contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxxl }]}
+        onRefresh={refreshAnalytics}
+        gutter={CONTENT_GUTTER}
+        endSpace={SPACE.xxxl}
       >
         {platformCode === null ? (
           <OverviewSection
@@ -83,7 +81,7 @@ function AnalyticsContent({ isFullAccess, isTrackAccess }: Access) {
         ) : (
           <PlatformSection code={platformCode} period={period} />
         )}
-      </ScrollView>
+      </ScrollPage>
     </>
   );
 }
@@ -132,7 +130,5 @@ function PlatformSection({ code, period }: { code: string; period: AnalyticsPeri
 
 const styles = StyleSheet.create({
   filters: { gap: FILTER_ROWS_GAP, paddingBottom: SPACE.md },
-  page: { flex: 1 },
-  content: { paddingTop: SPACE.lg, paddingHorizontal: CONTENT_GUTTER },
   error: { paddingHorizontal: 0 },
 });

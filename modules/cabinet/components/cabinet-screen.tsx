@@ -6,7 +6,9 @@ import {
   type CabinetHeaderProps,
 } from '@/modules/cabinet/components/cabinet-header';
 import { MiniPlayer } from '@/modules/player/components/mini-player';
+import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { useIsFocusLayer } from '@/shared/navigation/use-focus-layer';
+import { BottomInsetContext, useBottomSpace } from '@/shared/ui/bottom-inset';
 
 type CabinetScreenProps = Pick<CabinetHeaderProps, 'title' | 'isRoot' | 'gutter'> & {
   isSectionHeader?: boolean;
@@ -31,6 +33,9 @@ export function CabinetScreen({
 }: CabinetScreenProps) {
   // Inside the tabs the tab bar holds the player, and nothing lies beneath the first screen of one.
   const isOverTabs = useIsFocusLayer();
+  const hasTrack = usePlayerStore((state) => !!selectCurrentTrack(state));
+  const hasPlayer = isOverTabs && !isPlayerHidden && hasTrack;
+  const bottomSpace = useBottomSpace();
   return (
     <View style={styles.fill}>
       {backdrop}
@@ -41,8 +46,11 @@ export function CabinetScreen({
         gutter={gutter}
         actions={headerActions}
       />
-      <View style={styles.fill}>{children}</View>
-      {isOverTabs && !isPlayerHidden ? <MiniPlayer placement="screen" /> : null}
+      {/* The player below the page stands clear of the system's buttons by itself. */}
+      <BottomInsetContext value={hasPlayer ? 0 : bottomSpace}>
+        <View style={styles.fill}>{children}</View>
+      </BottomInsetContext>
+      {hasPlayer ? <MiniPlayer placement="screen" /> : null}
     </View>
   );
 }

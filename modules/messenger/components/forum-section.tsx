@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChatRowSkeletons } from '@/modules/messenger/components/chat-row-skeletons';
 import { UnreadBadge } from '@/modules/messenger/components/unread-badge';
@@ -8,18 +8,15 @@ import { getForumTitle } from '@/modules/messenger/lib/forum-messages';
 import { useForums } from '@/modules/messenger/lib/forum-queries';
 import { describeUnread } from '@/modules/messenger/lib/unread-label';
 import type { Forum } from '@/shared/api/generated/endpoints/chat/chat';
-import { SPACE } from '@/shared/theme/tokens';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { ContentReveal } from '@/shared/ui/content-reveal';
 import { ChatSolidIcon } from '@/shared/ui/icons/chat-solid-icon';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 import { SettingsRow, SettingsSection } from '@/shared/ui/settings-list';
 
 export function ForumSection() {
   const forums = useForums();
-  const bottomInset = useBottomInset();
 
   return (
     <QueryView
@@ -29,10 +26,7 @@ export function ForumSection() {
     >
       {(list) => (
         <ContentReveal>
-          <ScrollView
-            refreshControl={<PullRefreshControl onRefresh={forums.refetch} />}
-            contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxl }]}
-          >
+          <ScrollPage onRefresh={forums.refetch} topSpace={0}>
             {list.length > 0 ? (
               <SettingsSection>
                 {list.map((forum) => (
@@ -44,7 +38,7 @@ export function ForumSection() {
                 <QuietEmpty icon={ChatSolidIcon} title="Форумов пока нет" />
               </View>
             )}
-          </ScrollView>
+          </ScrollPage>
         </ContentReveal>
       )}
     </QueryView>
@@ -69,6 +63,5 @@ function ForumRow({ forum }: { forum: Forum }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   centered: { flex: 1, justifyContent: 'center' },
 });

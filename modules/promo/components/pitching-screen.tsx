@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { PitchingPhotos } from '@/modules/promo/components/pitching-photos';
@@ -24,12 +23,12 @@ import { useAddressParams } from '@/shared/navigation/use-address-params';
 import { usePalette } from '@/shared/theme/appearance';
 import { FIELD_LABEL_GAP, PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { MegaphoneSolidIcon } from '@/shared/ui/icons/megaphone-solid-icon';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
 import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 import { TextAreaField } from '@/shared/ui/text-area-field';
 
 const ONCE_NOTE = 'Каждый релиз можно отправить один раз.';
@@ -104,7 +103,6 @@ type PitchingFormProps = {
 
 export function PitchingForm({ release, submission }: PitchingFormProps) {
   const { composerFaint } = usePalette();
-  const bottomInset = useBottomInset();
   const { tracks } = release;
   const [draft, setDraft] = useDraft(getPitchingDraftName(release.id), {
     trackId: tracks.length === 1 ? (tracks[0]?.id ?? '') : '',
@@ -133,11 +131,7 @@ export function PitchingForm({ release, submission }: PitchingFormProps) {
     });
 
   return (
-    <KeyboardAwareScrollView
-      bottomOffset={SPACE.xl}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.form, { paddingBottom: bottomInset + SPACE.xxl }]}
-    >
+    <ScrollPage keyboardGap={SPACE.xl} gutter={PAGE_GUTTER} gap={SPACE.xl}>
       <PitchingReleaseCard release={release} />
       <PromoIntro text="Расскажите о ключевом треке и о себе. Команда Dorudiа проверит заявку и подаст релиз на питчинг. Отправить релиз можно один раз." />
       <FormField label="Ключевой трек" note={tracks.length > 1 ? 'нажмите на трек' : undefined}>
@@ -187,7 +181,7 @@ export function PitchingForm({ release, submission }: PitchingFormProps) {
           {describeSending(missing, isUploading)}
         </AppText>
       </View>
-    </KeyboardAwareScrollView>
+    </ScrollPage>
   );
 }
 
@@ -221,7 +215,6 @@ export function FormField({ label, note, children }: FormFieldProps) {
 const styles = StyleSheet.create({
   closed: { flex: 1, justifyContent: 'center' },
   error: { paddingHorizontal: PAGE_GUTTER },
-  form: { gap: SPACE.xl, paddingTop: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
   send: { gap: SPACE.md },
   sendNote: { textAlign: 'center' },
   field: { gap: FIELD_LABEL_GAP },

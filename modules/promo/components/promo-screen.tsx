@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   type ScrollViewInstance,
   StyleSheet,
   View,
@@ -23,14 +22,13 @@ import {
 } from '@/modules/promo/lib/promo-rules';
 import type { PromoOverview } from '@/shared/api/generated/endpoints/promo/promo';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { MegaphoneSolidIcon } from '@/shared/ui/icons/megaphone-solid-icon';
 import { MusicPlaylistSolidIcon } from '@/shared/ui/icons/music-playlist-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 import { SegmentTab } from '@/shared/ui/segment-tab';
 
 const ROWS_STEP = 20;
@@ -78,7 +76,6 @@ function PromoClosed() {
 }
 
 export function PromoContent() {
-  const bottomInset = useBottomInset();
   const query = usePromoOverview();
   const overview = query.data;
   const scroller = useRef<ScrollViewInstance>(null);
@@ -118,12 +115,13 @@ export function PromoContent() {
     );
 
   return (
-    <ScrollView
-      ref={scroller}
+    <ScrollPage
+      scroller={scroller}
       onScroll={growRows}
       scrollEventThrottle={16}
-      refreshControl={<PullRefreshControl onRefresh={query.refetch} />}
-      contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxl }]}
+      onRefresh={query.refetch}
+      gutter={PAGE_GUTTER}
+      gap={SPACE.xl}
     >
       {overview && <PromoSummary overview={overview} />}
       <View role="tablist" style={styles.tabs}>
@@ -144,7 +142,7 @@ export function PromoContent() {
       <QueryView query={query} errorMessage="Не удалось загрузить промо" errorStyle={styles.error}>
         {renderTab}
       </QueryView>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
@@ -254,7 +252,6 @@ const styles = StyleSheet.create({
   gateError: { paddingHorizontal: PAGE_GUTTER },
   // The page has the gutter already.
   error: { paddingHorizontal: 0 },
-  content: { gap: SPACE.xl, paddingTop: SPACE.lg, paddingHorizontal: PAGE_GUTTER },
   tabs: { flexDirection: 'row', gap: SPACE.xs },
   column: { gap: SPACE.lg },
 });

@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { CompactRow } from '@/modules/release-requests/components/compact-row';
@@ -8,7 +8,6 @@ import { Section } from '@/modules/release-requests/components/section';
 import { useReleaseRequests } from '@/modules/release-requests/lib/release-requests-queries';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
 import { CONTENT_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { EyeClosedIcon } from '@/shared/ui/icons/eye-closed-icon';
 import { EyeOpenIcon } from '@/shared/ui/icons/eye-open-icon';
@@ -17,6 +16,7 @@ import { UndoSolidIcon } from '@/shared/ui/icons/undo-solid-icon';
 import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { ReleaseCover } from '@/shared/ui/release-cover';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 import { UserAvatar } from '@/shared/ui/user-avatar';
 
 const THUMB_SIZE = 40;
@@ -24,15 +24,12 @@ const THUMB_SIZE = 40;
 type ReleaseRequests = ReturnType<typeof useReleaseRequests>;
 
 export function ReleaseRequestsScreen() {
-  const bottomInset = useBottomInset();
   const releaseRequests = useReleaseRequests();
   const { pending, answered } = releaseRequests;
 
   return (
     <CabinetScreen title="Релизы" isSectionHeader>
-      <ScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxl }]}
-      >
+      <ScrollPage gutter={CONTENT_GUTTER} gap={SPACE.xxl}>
         <Section
           note={pending.length > 0 ? `запросы · ${pending.length}` : 'запросы'}
           hint="Другие пользователи указали вас в своих релизах. Принятый релиз появится в вашем профиле. «Всегда показывать» покажет и этот релиз, и все следующие от этого человека."
@@ -41,7 +38,7 @@ export function ReleaseRequestsScreen() {
         </Section>
         {answered.length > 0 && <AnsweredRequests {...releaseRequests} />}
         <TrustedPublishers {...releaseRequests} />
-      </ScrollView>
+      </ScrollPage>
     </CabinetScreen>
   );
 }
@@ -156,7 +153,6 @@ function TrustedPublishers({ requests, trusted, trustedProfiles, stopTrusting }:
 }
 
 const styles = StyleSheet.create({
-  content: { gap: SPACE.xxl, paddingTop: SPACE.lg, paddingHorizontal: CONTENT_GUTTER },
   // The page has the gutter already.
   error: { paddingHorizontal: 0 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 
 import { ReleaseAboutCard } from '@/modules/releases/components/release-about-card';
 import { ReleaseActions } from '@/modules/releases/components/release-actions';
@@ -19,9 +19,8 @@ import { canSubmitRelease } from '@/modules/releases/lib/release-rules';
 import { getReleaseStatusView } from '@/modules/releases/lib/release-status-view';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import { SPACE } from '@/shared/theme/tokens';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { OVERVIEW_GUTTER } from '@/shared/ui/overview-layout';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 
 type ReleaseContentProps = {
   release: Release;
@@ -30,7 +29,6 @@ type ReleaseContentProps = {
 };
 
 export function ReleaseContent({ release, scrollY, onRefresh }: ReleaseContentProps) {
-  const bottomInset = useBottomInset();
   const readiness = useReleaseReadiness(release.id, canSubmitRelease(release));
   const [dialog, setDialog] = useState<ReleaseDialogKind | null>(null);
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -39,10 +37,12 @@ export function ReleaseContent({ release, scrollY, onRefresh }: ReleaseContentPr
 
   return (
     <>
-      <Animated.ScrollView
+      <ScrollPage
         onScroll={followScroll}
-        refreshControl={<PullRefreshControl onRefresh={onRefresh} />}
-        contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxxl }]}
+        onRefresh={onRefresh}
+        gutter={OVERVIEW_GUTTER}
+        gap={SPACE.xxxl}
+        endSpace={SPACE.xxxl}
       >
         <View style={styles.head}>
           <ReleaseHero
@@ -67,7 +67,7 @@ export function ReleaseContent({ release, scrollY, onRefresh }: ReleaseContentPr
           )}
           <ReleaseDeliveriesCard deliveries={release.platformDeliveries} />
         </View>
-      </Animated.ScrollView>
+      </ScrollPage>
       {dialog && (
         <ReleaseDialogView dialog={dialog} release={release} onClose={() => setDialog(null)} />
       )}
@@ -76,7 +76,6 @@ export function ReleaseContent({ release, scrollY, onRefresh }: ReleaseContentPr
 }
 
 const styles = StyleSheet.create({
-  content: { gap: SPACE.xxxl, paddingTop: SPACE.lg, paddingHorizontal: OVERVIEW_GUTTER },
   head: { gap: SPACE.xxl },
   details: { gap: SPACE.xl },
 });

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { DepositSheet } from '@/modules/payments/components/deposit-sheet';
@@ -15,17 +14,15 @@ import { describeCartSize, getCartTotals } from '@/modules/shop/lib/cart-totals'
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { CartShoppingSolidIcon } from '@/shared/ui/icons/cart-shopping-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QueryView } from '@/shared/ui/query-view';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 
 export function CartScreen() {
   const styles = useThemedStyles();
-  const bottomInset = useBottomInset();
   const [isSpendingBonus, setIsSpendingBonus] = useState(false);
   const [dialog, setDialog] = useState<'clear' | 'checkout' | 'deposit' | null>(null);
   const [now] = useState(Date.now);
@@ -40,13 +37,11 @@ export function CartScreen() {
 
   return (
     <CabinetScreen title="Корзина" isSectionHeader gutter={PAGE_GUTTER}>
-      <KeyboardAwareScrollView
-        bottomOffset={SPACE.xl}
-        keyboardShouldPersistTaps="handled"
-        refreshControl={
-          <PullRefreshControl onRefresh={() => Promise.all([cart.refetch(), balance.refetch()])} />
-        }
-        contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxl }]}
+      <ScrollPage
+        onRefresh={() => Promise.all([cart.refetch(), balance.refetch()])}
+        keyboardGap={SPACE.xl}
+        gutter={PAGE_GUTTER}
+        topSpace={0}
       >
         <QueryView query={cart} errorMessage="Ошибка при получении корзины">
           {(loaded) =>
@@ -85,7 +80,7 @@ export function CartScreen() {
             )
           }
         </QueryView>
-      </KeyboardAwareScrollView>
+      </ScrollPage>
 
       {dialog === 'clear' && <ClearCartDialog onClose={closeDialog} />}
       {dialog === 'checkout' && (
@@ -115,7 +110,6 @@ function EmptyCart() {
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  content: { paddingHorizontal: PAGE_GUTTER },
   cart: { gap: SPACE.lg, paddingTop: SPACE.sm },
   size: { color: palette.composerFaint },
 }));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { DeleteLinkDialog } from '@/modules/smart-links/components/delete-link-dialog';
@@ -17,10 +17,9 @@ import { useOpenOnce } from '@/shared/navigation/use-open-once';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { SmartLinkIcon } from '@/shared/ui/icons/smart-link-icon';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 
 const COVER_SIZE = 96;
 
@@ -42,19 +41,20 @@ export function SmartLinkScreen() {
 }
 
 function LinkContent({ link }: { link: SmartLink }) {
-  const styles = useThemedStyles();
   const openOnce = useOpenOnce();
   const goBack = useGoBack();
-  const bottomInset = useBottomInset();
   const [range, setRange] = useState<LinkStatsRange>('30d');
   const [isDeleting, setIsDeleting] = useState(false);
   const publishing = usePublishToggle(link);
 
   return (
     <>
-      <ScrollView
-        refreshControl={<PullRefreshControl onRefresh={refreshSmartLinks} />}
-        contentContainerStyle={[styles.content, { paddingBottom: bottomInset + SPACE.xxxl }]}
+      <ScrollPage
+        onRefresh={refreshSmartLinks}
+        gutter={CONTENT_GUTTER}
+        gap={SPACE.xl}
+        topSpace={SPACE.sm}
+        endSpace={SPACE.xxxl}
       >
         <LinkHero link={link} />
         <LinkActions
@@ -65,7 +65,7 @@ function LinkContent({ link }: { link: SmartLink }) {
           onDelete={() => setIsDeleting(true)}
         />
         <LinkStats linkId={link.id} range={range} onRangeChange={setRange} />
-      </ScrollView>
+      </ScrollPage>
       {isDeleting && (
         <DeleteLinkDialog
           linkId={link.id}
@@ -102,7 +102,6 @@ function LinkHero({ link }: { link: SmartLink }) {
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  content: { gap: SPACE.xl, paddingTop: SPACE.sm, paddingHorizontal: CONTENT_GUTTER },
   hero: { flexDirection: 'row', alignItems: 'center', gap: SPACE.lg },
   texts: { flex: 1, gap: SPACE.xs },
   title: { color: palette.headingText },

@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { AnalyticsHero } from '@/modules/analytics/components/analytics-hero';
 import { AnalyticsLineChart } from '@/modules/analytics/components/analytics-line-chart';
@@ -31,12 +31,11 @@ import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { useBottomInset } from '@/shared/ui/bottom-inset';
 import { ContentSection } from '@/shared/ui/content-section';
 import { CircleInfoSolidIcon } from '@/shared/ui/icons/circle-info-solid-icon';
 import { LoadError } from '@/shared/ui/load-error';
-import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 import { QueryView } from '@/shared/ui/query-view';
+import { ScrollPage } from '@/shared/ui/scroll-page';
 
 const TRACKS_SHOWN = 3;
 const NO_DATA = 'Данных пока нет';
@@ -45,7 +44,6 @@ const UNKNOWN_FIGURE = '…';
 /** The artist's music at a glance: the last month, the whole catalogue, the next release. */
 export function StudioScreen() {
   const styles = useThemedStyles();
-  const bottomInset = useBottomInset();
   const openInTab = useOpenInTab();
   const streams = useStudioStreams();
   const { data: catalogue } = useAnalyticsOverview();
@@ -54,9 +52,11 @@ export function StudioScreen() {
 
   return (
     <CabinetScreen title="Студия" isSectionHeader>
-      <ScrollView
-        refreshControl={<PullRefreshControl onRefresh={refreshStudio} />}
-        contentContainerStyle={[styles.page, { paddingBottom: bottomInset + SPACE.xxxl }]}
+      <ScrollPage
+        onRefresh={refreshStudio}
+        gutter={CONTENT_GUTTER}
+        gap={ANALYTICS_SECTION_GAP}
+        endSpace={SPACE.xxxl}
       >
         <View style={styles.top}>
           {hasStreams ? <StreamsLead analytics={analytics} /> : null}
@@ -89,7 +89,7 @@ export function StudioScreen() {
           <TopTracks analytics={analytics} onMore={() => openInTab('/analytics')} />
         ) : null}
         <NearestRelease />
-      </ScrollView>
+      </ScrollPage>
     </CabinetScreen>
   );
 }
@@ -174,11 +174,6 @@ function Spinner() {
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  page: {
-    gap: ANALYTICS_SECTION_GAP,
-    paddingTop: SPACE.lg,
-    paddingHorizontal: CONTENT_GUTTER,
-  },
   top: { gap: SPACE.xxl },
   lead: { gap: ANALYTICS_HERO_GAP },
   error: { paddingHorizontal: 0 },
