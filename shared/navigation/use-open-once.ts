@@ -1,27 +1,40 @@
-import { type NativeStackNavigationProp, useNavigation, useRouter } from 'expo-router';
-import type { ParamListBase } from 'expo-router/react-navigation';
+import { useNavigationContainerRef, useRouter } from 'expo-router';
+import { StackActions } from 'expo-router/react-navigation';
 
 import { isSameValue } from '@/shared/lib/is-same-value';
+import { findLayers } from '@/shared/navigation/tabs-state';
 
-type Target =
+/** A screen over the tabs in which people write. */
+export type EditorTarget =
   | { pathname: '/release-editor/[id]'; params: { id: string } }
   | { pathname: '/links/[linkId]/edit'; params: { linkId: string } };
 
 /**
- * Opens a screen over the tabs in which people write. Where it lies open already, beneath this one,
- * it comes back as it was left: two of them would save over each other.
+ * Returns to an editor that lies open, as it was left: two of them would save over each other.
+ * Yields whether there was one.
  */
-export function useOpenOnce(): (target: Target) => void {
+export function useReturnToEditor(): (target: EditorTarget) => boolean {
+  const container = useNavigationContainerRef();
+
+  return ({ pathname, params: wanted }) => {
+    const { key, routes = [] } = findLayers(container.getRootState()) ?? {};
+    const place = routes.findLastIndex(
+      ({ name, params }) =>
+        name === `(top)${pathname}` && isSameValue({ ...params, ...wanted }, params),
+    );
+    if (place < 0) return false;
+    const covering = routes.length - 1 - place;
+    if (covering > 0) container.dispatch({ ...StackActions.pop(covering), target: key });
+    return true;
+  };
+}
+
+/** Opens an editor, or returns to it. */
+export function useOpenOnce(): (target: EditorTarget) => void {
   const router = useRouter();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const returnToEditor = useReturnToEditor();
 
   return (target) => {
-    const { routes, index } = navigation.getState();
-    const place = routes.findIndex(
-      ({ name, params }) =>
-        name === `(top)${target.pathname}` && isSameValue({ ...params, ...target.params }, params),
-    );
-    if (place < 0) router.push(target);
-    else navigation.pop(index - place);
+    if (!returnToEditor(target)) router.push(target);
   };
 }

@@ -8,10 +8,11 @@ import {
 } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
-import { getLinkTarget } from '@/modules/navigation/lib/link-target';
+import { getLinkedEditor, getLinkTarget } from '@/modules/navigation/lib/link-target';
 import { useIncomingLinks } from '@/modules/navigation/lib/use-incoming-links';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
 import { listBusyTabs } from '@/shared/navigation/tabs-state';
+import { useReturnToEditor } from '@/shared/navigation/use-open-once';
 
 /** Opens the links that arrive while the app runs, each once the app has come to rest. */
 export function LinkOpener() {
@@ -23,6 +24,7 @@ export function LinkOpener() {
   const address = useUnstableGlobalHref();
   const container = useNavigationContainerRef();
   const router = useRouter();
+  const returnToEditor = useReturnToEditor();
 
   // Right after a sign-in or a sign-out the screens of before are still there.
   const isAtRest = !isNavigating && segments[0] === (isSignedIn ? '(app)' : '(auth)');
@@ -30,7 +32,8 @@ export function LinkOpener() {
   const open = useEffectEvent((received: string) => {
     const busyTabs = listBusyTabs(container.getRootState());
     const target = getLinkTarget(received, { segments, address, busyTabs });
-    if (target) router.push(target as Href);
+    const editor = target && getLinkedEditor(received);
+    if (target && !(editor && returnToEditor(editor))) router.push(target as Href);
     dropLink();
   });
 

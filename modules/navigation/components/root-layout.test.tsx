@@ -133,6 +133,15 @@ const loadRoutes = () =>
 
 const TAB_SCREENS = '(app)/(tabs)/(home,releases,messenger,analytics)';
 
+function Draft({ Frame = Plain }) {
+  const [text, setText] = useState('');
+  return (
+    <Frame>
+      <TextInput aria-label="Черновик" value={text} onChangeText={setText} />
+    </Frame>
+  );
+}
+
 describe.each([
   ['form', `${TAB_SCREENS}/promo/pitch/[releaseId]`, 'promo/pitch', Plain],
   ['dialog', `${TAB_SCREENS}/releases/[id]`, 'releases', Dialog],
@@ -141,15 +150,7 @@ describe.each([
   ['chat', '(app)/(top)/messenger/support/[chatId]', 'messenger/support', Plain],
 ])('while a %s is open', (_, file, path, Frame) => {
   it('links open over it, and the way back leads to it', async () => {
-    function Draft() {
-      const [text, setText] = useState('');
-      return (
-        <Frame>
-          <TextInput aria-label="Черновик" value={text} onChangeText={setText} />
-        </Frame>
-      );
-    }
-    const routes = { ...loadRoutes(), [file]: Draft };
+    const routes = { ...loadRoutes(), [file]: () => <Draft Frame={Frame} /> };
     await signIn();
     const router = await renderRouter(routes);
     await settle();
@@ -176,6 +177,23 @@ describe.each([
     expect(router.getPathname()).toBe('/home');
     for (const change of streamChanges) expect(change).not.toHaveBeenCalled();
   });
+});
+
+it.each(['release-editor/1', 'links/1/edit'])('a link to %s returns to it', async (path) => {
+  const routes = loadRoutes();
+  routes['(app)/(top)/release-editor/[id]'] = () => <Draft />;
+  routes['(app)/(top)/links/[linkId]/edit'] = () => <Draft />;
+  await signIn();
+  const router = await renderRouter(routes);
+  await settle();
+  await receiveLink(`vuduvu://${path}`);
+  await fireEvent.changeText(screen.getByLabelText('Черновик'), 'Начало');
+
+  for (const link of ['news/7', 'player', path]) await receiveLink(`vuduvu://${link}`);
+  expect(router.getPathname()).toBe(`/${path}`);
+  expect(screen.getByLabelText('Черновик')).toHaveDisplayValue('Начало');
+  await pressBack();
+  expect(router.getPathname()).toBe('/home');
 });
 
 it('a link before the sign-in opens only what belongs there', async () => {

@@ -7,6 +7,7 @@ import {
 } from '@/modules/navigation/lib/incoming-path';
 import { decodePercent } from '@/shared/lib/decode-percent';
 import { HOME_ROUTE, TAB_ROUTES } from '@/shared/navigation/tab-routes';
+import type { EditorTarget } from '@/shared/navigation/use-open-once';
 
 /** Where the user is. */
 export type Whereabouts = {
@@ -41,4 +42,16 @@ export function getLinkTarget(link: string, here: Whereabouts): string | null {
     return `/(app)/(tabs)/${root.name}${path}`;
   }
   return root || findBestScore(FOCUS_ROUTES, segments) >= 0 ? `/(app)/(top)${path}` : null;
+}
+
+/** The editor that a link names, if it names the one of a record. */
+export function getLinkedEditor(link: string): EditorTarget | null {
+  const [section, id = '', ...rest] = parseLink(link)?.segments ?? [];
+  const address = [section, ...rest].join('/');
+  if (address === 'release-editor' && id && id !== 'new') {
+    return { pathname: '/release-editor/[id]', params: { id } };
+  }
+  return address === 'links/edit'
+    ? { pathname: '/links/[linkId]/edit', params: { linkId: id } }
+    : null;
 }
