@@ -132,6 +132,7 @@ export const evenRefused = <Answer>({ isKept }: Promised<Answer>): Promised<Answ
 /** Passes on an answer that is what was promised; any other is a failure. */
 export function requirePromised<Answer>(answer: unknown, { isKept }: Promised<Answer>): Answer {
   if (isKept(answer)) return answer as Answer;
+  // A refusal without a reason proves little: callers find out what became of their command.
   const reason = isRefusal(answer) && getErrorMessage(answer, '');
   throw reason
     ? new ApiError(200, answer as ApiErrorBody, reason)
