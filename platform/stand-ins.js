@@ -6,6 +6,7 @@
 // original by yet another, which ends in "/index".)
 const reactNativeModules = Object.fromEntries(
   Object.entries({
+    AppState: require.resolve('./react-native/app-state.ts'),
     BackHandler: require.resolve('./react-native/back-handler.ts'),
     Linking: require.resolve('./react-native/linking.ts'),
     Modal: require.resolve('./react-native/modal.tsx'),

@@ -37,3 +37,7 @@ declare module 'react-native-web/dist/exports/View/index' {
 }
 
 declare module '*.css';
+
+declare module 'react-native-web/dist/exports/AppState/index' {
+  export { AppState as default } from 'react-native';
+}

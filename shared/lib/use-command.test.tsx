@@ -60,12 +60,12 @@ beforeEach(async () => {
 it('sends wishes in the order of the presses, also after the screen was left', async () => {
   const { sent, answers, openScreen } = openApp();
   const first = await openScreen();
-  await act(() => first.result.current.run('show'));
-  await act(() => first.result.current.run('show'));
+  await act(async () => void first.result.current.run('show'));
+  await act(async () => void first.result.current.run('show'));
   await first.unmount();
   const second = await openScreen({ name: 'other' });
-  await act(() => second.result.current.run('hide'));
-  await act(() => second.result.current.run('show'));
+  await act(async () => void second.result.current.run('hide'));
+  await act(async () => void second.result.current.run('show'));
   expect(sent).toEqual(['show']);
   answers[0]?.end();
   await settle();
@@ -81,7 +81,7 @@ it.each([
 ])('after %s reads what may have changed, and tells', async (_, end, text) => {
   const { answers, reload, openScreen } = openApp();
   const { result } = await openScreen();
-  await act(() => result.current.run('show'));
+  await act(async () => void result.current.run('show'));
   end(answers[0]!);
   await settle();
   expect(reload).toHaveBeenCalledTimes(1);
@@ -99,8 +99,8 @@ it('takes back a refused change alone', async () => {
   };
   const one = await openScreen({ show, subject: ['post', 1] });
   const two = await openScreen({ show, subject: ['post', 2] });
-  await act(() => one.result.current.run('b'));
-  await act(() => two.result.current.run('c'));
+  await act(async () => void one.result.current.run('b'));
+  await act(async () => void two.result.current.run('c'));
   answers[0]?.refuse();
   await settle();
   expect(client.getQueryData(LIST)).toEqual(['a', 'c']);
@@ -109,8 +109,8 @@ it('takes back a refused change alone', async () => {
 it('gives a command up after 30 seconds, and its request with it', async () => {
   const { sent, runs, openScreen } = openApp();
   const { result } = await openScreen();
-  await act(() => result.current.run('show'));
-  await act(() => result.current.run('hide'));
+  await act(async () => void result.current.run('show'));
+  await act(async () => void result.current.run('hide'));
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(sent).toEqual(['show', 'hide']);
   expect(runs.map(({ signal }) => signal.aborted)).toEqual([true, false]);
@@ -122,7 +122,7 @@ it('gives a command up after 30 seconds, and its request with it', async () => {
 it('counts a command that was given up as done when the server has carried it out', async () => {
   const { openScreen } = openApp({ wasCarriedOut: async (wish) => wish === 'show' });
   const { result } = await openScreen();
-  await act(() => result.current.run('show'));
+  await act(async () => void result.current.run('show'));
   await act(() => jest.advanceTimersByTimeAsync(30000));
   expect(result.current).toMatchObject({ isDone: true, errorMessage: null });
 });
@@ -131,9 +131,9 @@ it('drops a press while another command about the same thing runs, if it is excl
   const { sent, answers, openScreen } = openApp({ isExclusive: true });
   const one = await openScreen();
   const other = await openScreen({ name: 'other' });
-  await act(() => one.result.current.run('like'));
-  await act(() => one.result.current.run('unlike'));
-  await act(() => other.result.current.run('repost'));
+  await act(async () => void one.result.current.run('like'));
+  await act(async () => void one.result.current.run('unlike'));
+  await act(async () => void other.result.current.run('repost'));
   answers[0]?.end();
   await settle();
   expect(one.result.current).toMatchObject({ isDone: true, variables: 'like' });
@@ -145,7 +145,7 @@ it('waits for what comes into view, 5 seconds at most', async () => {
   const { answers, reload, openScreen } = openApp({ reads: [], waitsFor: [LIST] });
   reload.mockReturnValue(new Promise(() => {}));
   const { result } = await openScreen();
-  await act(() => result.current.run('show'));
+  await act(async () => void result.current.run('show'));
   answers[0]?.end();
   await act(() => jest.advanceTimersByTimeAsync(4900));
   expect(result.current.isRunning).toBe(true);
@@ -156,8 +156,8 @@ it('waits for what comes into view, 5 seconds at most', async () => {
 it('neither sends nor tells anything in the name of the next user', async () => {
   const { sent, answers, openScreen } = openApp();
   const { result } = await openScreen();
-  await act(() => result.current.run('show'));
-  await act(() => result.current.run('hide'));
+  await act(async () => void result.current.run('show'));
+  await act(async () => void result.current.run('hide'));
   await clearSessionTokens();
   await saveSessionTokens({ accessToken: 'ben', refreshToken: 'ben' });
   answers[0]?.refuse();

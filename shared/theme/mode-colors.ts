@@ -80,3 +80,14 @@ export const VIEWER_COLORS = {
 
 /** What takes a picked file away lies on pictures of any colour. */
 export const REMOVE_BADGE_COLORS = { fill: 'rgba(0, 0, 0, 0.6)', icon: '#ffffff' };
+
+/** Stories are shown on black, whatever the mode. */
+export const STORY_COLORS = {
+  ground: '#000000',
+  fill: '#FFFFFF',
+  track: 'rgba(255, 255, 255, 0.32)',
+  /** Behind what is written over the top and the bottom of a picture. */
+  topShade: 'linear-gradient(to top, transparent, rgba(0, 0, 0, 0.6))',
+  bottomShade:
+    'linear-gradient(to bottom, transparent, rgba(0, 0, 0, 0.72) 45%, rgba(0, 0, 0, 0.88))',
+};

@@ -34,7 +34,7 @@ async function startSubmission() {
   const answer = new Promise<Api.VerificationApplication | null>((resolve) => (settle = resolve));
   jest.mocked(Api.submitVerification).mockReturnValueOnce(answer);
   const form = await renderHook(() => useSubmitVerification('42'), { wrapper });
-  await act(() => form.result.current.submit.run(INPUT));
+  await act(async () => void form.result.current.submit.run(INPUT));
   const end = async (result: Promise<Api.VerificationApplication | null>) => {
     settle(result);
     await waitFor(() => expect(client.isMutating()).toBe(0));

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+import { STORY_COLORS } from '@/shared/theme/mode-colors';
+
+type StoryProgressProps = { count: number; activeIndex: number; progress: SharedValue<number> };
+
+/** One piece for each story; the one on show fills up. */
+export function StoryProgress({ count, activeIndex, progress }: StoryProgressProps) {
+  const fill = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.get() }] }));
+
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={`История ${activeIndex + 1} из ${count}`}
+      style={styles.row}
+    >
+      {Array.from({ length: count }, (_, place) => (
+        <View key={place} style={styles.track}>
+          {place < activeIndex ? <View style={styles.fill} /> : null}
+          {place === activeIndex ? <Animated.View style={[styles.fill, fill]} /> : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  track: {
+    flex: 1,
+    height: 3,
+    borderRadius: 1.5,
+    overflow: 'hidden',
+    backgroundColor: STORY_COLORS.track,
+  },
+  fill: { ...StyleSheet.absoluteFill, backgroundColor: STORY_COLORS.fill, transformOrigin: 'left' },
+});

@@ -1,0 +1,114 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  cancelAnimation,
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { getStorySwipe, type StorySwipe } from '@/modules/stories/lib/story-view';
+import { useIsAppInFocus } from '@/shared/lib/use-is-app-in-focus';
+
+const DRAG_START = 20;
+const DRAG_RETURN = { duration: 200, easing: Easing.out(Easing.cubic) };
+
+type StorySequenceOptions = {
+  count: number;
+  /** Read once. */
+  initialIndex: number;
+  /** Leaves the viewer. */
+  onClose: () => void;
+};
+
+/** Which of several stories is on show, and the ways from one to another. */
+export function useStorySequence({ count, initialIndex, onClose }: StorySequenceOptions) {
+  const { width } = useWindowDimensions();
+  const [position, setPosition] = useState({ index: initialIndex, playCycle: 0 });
+  const progress = useSharedValue(0);
+  const dragOffset = useSharedValue(0);
+  // Stories may go while the viewer is open.
+  const index = Math.min(position.index, count - 1);
+
+  const show = (next: number) => {
+    progress.set(0);
+    setPosition(({ playCycle }) => ({
+      index: next,
+      playCycle: next === index ? playCycle + 1 : playCycle,
+    }));
+  };
+  const showNext = () => (index >= count - 1 ? onClose() : show(index + 1));
+  const showPrevious = () => show(Math.max(0, index - 1));
+
+  const finishSwipe = (swipe: StorySwipe) => {
+    if (swipe === 'close') onClose();
+    if (swipe === 'next') showNext();
+    if (swipe === 'previous') showPrevious();
+  };
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-DRAG_START, DRAG_START])
+    .activeOffsetY([-DRAG_START, DRAG_START])
+    .onUpdate(({ translationY }) => dragOffset.set(Math.max(0, translationY)))
+    .onEnd((pan) => {
+      dragOffset.set(withTiming(0, DRAG_RETURN));
+      scheduleOnRN(finishSwipe, getStorySwipe(pan));
+    });
+
+  return {
+    index,
+    /** Counts how often the same story began anew: what plays by itself begins anew with it. */
+    playCycle: position.playCycle,
+    /** The share of the story that has run, for the UI thread. */
+    progress,
+    showNext,
+    swipe,
+    dragStyle: useAnimatedStyle(() => ({ transform: [{ translateY: dragOffset.get() }] })),
+    /** `x` counts from the left edge of the window. */
+    switchByTap: (x: number) => (x < width / 3 ? showPrevious() : showNext()),
+  };
+}
+
+type StoryTimerOptions = {
+  progress: SharedValue<number>;
+  index: number;
+  playCycle: number;
+  durationMs: number;
+  isPaused: boolean;
+  onFinish: () => void;
+};
+
+/** Runs the time of a story. A pause keeps what has run. */
+export function useStoryTimer({
+  progress,
+  index,
+  playCycle,
+  durationMs,
+  isPaused,
+  onFinish,
+}: StoryTimerOptions): void {
+  const finish = useEffectEvent(onFinish);
+
+  useEffect(() => {
+    if (isPaused) return undefined;
+    const finishStory = () => finish();
+    const rest = { duration: (1 - progress.get()) * durationMs, easing: Easing.linear };
+    progress.set(
+      withTiming(1, rest, (hasEnded) => {
+        if (hasEnded) scheduleOnRN(finishStory);
+      }),
+    );
+    return () => cancelAnimation(progress);
+  }, [isPaused, index, playCycle, durationMs, progress]);
+}
+
+/** Whether the viewer is what the user is looking at. */
+export function useIsStoryShown(): boolean {
+  const isInFocus = useIsAppInFocus();
+  return useIsFocused() && isInFocus;
+}
