@@ -26,6 +26,8 @@ export function QuietEmpty({ icon, title, text, children }: QuietEmptyProps) {
           role="heading"
           variant="endTitle"
           numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
           style={[styles.centered, { color: palette.contentText }]}
         >
           {title.replaceAll(' ', '\u00A0')}
