@@ -46,6 +46,7 @@ function Pitching() {
     <QueryView
       query={usePromoOverview()}
       errorMessage="Не удалось загрузить промо"
+      waitingDelay={0}
       errorStyle={styles.error}
     >
       {({ releases }) => <PitchingOf releases={releases} />}

@@ -48,6 +48,7 @@ function PromoGate() {
     <QueryView
       query={usePromoAccess()}
       errorMessage="Не удалось загрузить условия тарифа"
+      waitingDelay={0}
       errorStyle={styles.gateError}
       // The tariff may have changed since it said no.
       outlivesFailure={(isOpen) => isOpen}
@@ -139,7 +140,12 @@ export function PromoContent() {
           onPress={() => setTab('playlists')}
         />
       </View>
-      <QueryView query={query} errorMessage="Не удалось загрузить промо" errorStyle={styles.error}>
+      <QueryView
+        query={query}
+        errorMessage="Не удалось загрузить промо"
+        errorStyle={styles.error}
+        waitingDelay={0}
+      >
         {renderTab}
       </QueryView>
     </ScrollPage>

@@ -57,6 +57,7 @@ function WaitingRequests({
     <QueryView
       query={requests}
       errorMessage="Не удалось загрузить запросы"
+      waitingDelay={0}
       errorStyle={styles.error}
     >
       {() =>
