@@ -69,11 +69,18 @@ test('a release whose creation was never answered is not created twice', async (
   expect(await service.requests(CREATION)).toHaveLength(1);
 });
 
-test('a complete draft goes from the review to moderation', async ({ page }) => {
-  await page.goto('/release-editor/release-polar-day');
+test('a complete draft goes from the review to moderation, once it was checked anew', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/releases/release-polar-day');
+  await button(page, 'Редактировать').click();
   await openStep(page, 'Проверка');
   await expect(heading(page, 'Всё готово к отправке')).toBeVisible();
+  await service.fault('POST /api/releases/*/premoderation-preview', { delay: 2000 });
   await button(page, 'Отправить на модерацию').click();
+  await expect(heading(page, 'Отправить релиз на модерацию?')).toBeVisible();
+  await expect(page.getByText('Проверяем релиз…').last()).toBeVisible();
   await button(page, 'Отправить').click();
   await expect(heading(page, 'Релиз отправлен на модерацию')).toBeVisible();
   await button(page, 'Закрыть').last().click();
@@ -160,6 +167,24 @@ test('a choice by country waits for the catalogue of platforms', async ({ page, 
   await button(page, 'Сохранить черновик').click();
   await expect(page.getByText(/выбор по странам не сохранить/).last()).toBeVisible();
   expect(await service.requests('POST /api/releases')).toHaveLength(0);
+
+  await button(page, /^Использовали ли вы нейросети/).click();
+  await page.getByText('Нет, не использовали').click();
+  await openStep(page, 'Проверка');
+  await expect(button(page, /выбор по странам не сохранить/)).toBeVisible();
+});
+
+test('any other choice is saved although the catalogue of platforms is silent', async ({
+  page,
+  service,
+}) => {
+  await service.fault('GET /api/releases/platforms', { isSilent: true });
+  await page.goto('/release-editor/new');
+  await option(page, /^Single/).click();
+  await field(page, 'Название релиза').fill('Hello');
+  await chooseGenre(page, 'Pop');
+  await button(page, 'Сохранить черновик').click();
+  await expect(page.getByText('Черновик сохранён')).toBeVisible();
 });
 
 test('a choice by hand begins with every platform, however late they are known', async ({
@@ -282,6 +307,7 @@ test('who leaves before a save has begun leaves without saving', async ({ page, 
   await option(page, /^Single/).click();
   await field(page, 'Название релиза').fill('Hello');
   await chooseGenre(page, 'Pop');
+  await option(page, 'Российские').click();
   await button(page, 'Сохранить черновик').click();
   await button(page, 'Назад').click();
   await button(page, /^Выйти/).click();
@@ -290,6 +316,27 @@ test('who leaves before a save has begun leaves without saving', async ({ page, 
   // The save waits for nothing any more.
   await page.waitForTimeout(1500);
   expect(await service.requests('POST /api/releases')).toHaveLength(0);
+});
+
+test('who leaves while a release is saved learns how that ended', async ({ page, service }) => {
+  const version = field(page, 'Версия релиза');
+  const leaveWhileItSaves = async (answer: { status?: 409; json?: object }) => {
+    await service.fault('PUT /api/releases/release-polar-day', { delay: 2000, ...answer });
+    await button(page, 'Редактировать').click();
+    await version.fill('Live');
+    await button(page, 'Сохранить черновик').click();
+    await button(page, 'Назад').click();
+    await button(page, /^Выйти/).click();
+    await expect(version).toBeHidden();
+  };
+  await page.goto('/releases/release-polar-day');
+  await leaveWhileItSaves({ status: 409, json: { message: 'Релиз уже проверяют' } });
+  await expect(page.getByRole('status')).toHaveText('Релиз уже проверяют');
+
+  await leaveWhileItSaves({});
+  await button(page, 'Редактировать').click();
+  await expect(page.getByRole('status')).toHaveText('Изменения сохранены');
+  await expect(version).toHaveValue('Live');
 });
 
 test('a new day of release takes its pre-save along', async ({ page }) => {

@@ -14,6 +14,7 @@ import { ApiError, getErrorMessage, isNetworkFailure } from '@/shared/api/http-c
 import type { UploadWatch } from '@/shared/api/send-file';
 import { ENV } from '@/shared/config/env';
 import { openPicker } from '@/shared/lib/open-picker';
+import { hasTexts } from '@/shared/lib/unknown-value';
 
 /** Its message is the text to show. */
 export class PhotoUploadError extends Error {}
@@ -31,13 +32,7 @@ export async function pickSinglePhoto(): Promise<LocalAttachment | null> {
   return asset ? toPhotoAttachment(`post-photo-${++photoCount}`, asset) : null;
 }
 
-/** Accepts an upload's answer that holds texts by these names. */
-export const hasTexts =
-  <Name extends string>(...names: Name[]) =>
-  (answer: unknown): answer is Record<Name, string> =>
-    typeof answer === 'object' &&
-    answer !== null &&
-    names.every((name) => typeof (answer as Record<string, unknown>)[name] === 'string');
+const isStoredPhoto = (answer: unknown) => hasTexts(answer, 'key', 'url');
 
 /** What the server or the lack of a connection says, else the fallback. */
 export function getUploadFailureText(error: unknown, fallback: string): string {
@@ -69,19 +64,23 @@ export const uploadCommentPhoto = (
   photo: LocalAttachment,
   watch?: UploadWatch,
 ): Promise<UploadedImage> =>
-  uploadPhoto(getCommentMediaUploadImageUrl(), photo, hasTexts('key', 'url'), watch);
+  uploadPhoto(getCommentMediaUploadImageUrl(), photo, isStoredPhoto, watch);
 
 export const uploadPhotoFile = (
   photo: LocalAttachment,
   watch?: UploadWatch,
-): Promise<UploadedImage> =>
-  uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('key', 'url'), watch);
+): Promise<UploadedImage> => uploadPhoto(getUploadUploadFileUrl(), photo, isStoredPhoto, watch);
 
 /** Yields the address of the stored photo. */
 export async function uploadRepostPhoto(
   photo: LocalAttachment,
   watch?: UploadWatch,
 ): Promise<string> {
-  const { url } = await uploadPhoto(getUploadUploadFileUrl(), photo, hasTexts('url'), watch);
+  const { url } = await uploadPhoto(
+    getUploadUploadFileUrl(),
+    photo,
+    (answer) => hasTexts(answer, 'url'),
+    watch,
+  );
   return url;
 }

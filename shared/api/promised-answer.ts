@@ -1,5 +1,6 @@
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import { ApiError, type ApiErrorBody, getErrorMessage } from '@/shared/api/http-client';
+import { isObject } from '@/shared/lib/unknown-value';
 
 type Check = (answer: unknown) => boolean;
 
@@ -15,8 +16,6 @@ export type Promised<Answer> = {
 export class UnexpectedAnswerError extends Error {
   readonly name = 'UnexpectedAnswerError';
 }
-
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 const isRecord: Check = (value) =>
   isObject(value) && !Array.isArray(value) && Object.values(value).some((member) => member != null);

@@ -7,11 +7,12 @@ import {
   getUserUploadAvatarUrl,
   getUserUploadBannerUrl,
 } from '@/shared/api/generated/endpoints/user/user';
-import { getUploadFailureText, hasTexts } from '@/shared/api/photo-upload';
+import { getUploadFailureText } from '@/shared/api/photo-upload';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
 import { encodeJpeg } from '@/shared/lib/encode-jpeg';
 import { openPicker } from '@/shared/lib/open-picker';
+import { hasTexts } from '@/shared/lib/unknown-value';
 
 export type ProfileImageKind = 'avatar' | 'banner';
 
@@ -96,7 +97,7 @@ async function uploadResized(kind: ProfileImageKind, file: File): Promise<string
       size: null,
       isImage: true,
     },
-    isUploadedMessage: hasTexts(answerField),
+    isUploadedMessage: (body) => hasTexts(body, answerField),
   });
   return answer[answerField];
 }

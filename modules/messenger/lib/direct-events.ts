@@ -1,8 +1,8 @@
-import { hasTexts, readMember } from '@/modules/messenger/lib/event-payload';
 import type {
   DirectMessage,
   MessageReaction,
 } from '@/shared/api/generated/endpoints/direct/direct';
+import { hasTexts, readMember } from '@/shared/lib/unknown-value';
 
 type MessagePlace = { conversationId: string; messageId: string };
 

@@ -1,5 +1,5 @@
-import { hasTexts, readMember } from '@/modules/messenger/lib/event-payload';
 import type { ForumMessage } from '@/shared/api/generated/endpoints/chat/chat';
+import { hasTexts, readMember } from '@/shared/lib/unknown-value';
 
 export const isForumMessage = (value: unknown): value is ForumMessage =>
   hasTexts(value, 'id', 'message', 'createdAt') && hasTexts(readMember(value, 'user'), 'id');

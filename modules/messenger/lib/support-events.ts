@@ -1,5 +1,5 @@
-import { hasTexts, readMember } from '@/modules/messenger/lib/event-payload';
 import type { SupportMessage } from '@/shared/api/generated/endpoints/support/support';
+import { hasTexts, readMember } from '@/shared/lib/unknown-value';
 
 export const isSupportMessage = (value: unknown): value is SupportMessage =>
   hasTexts(value, 'id', 'createdAt', 'messageType');

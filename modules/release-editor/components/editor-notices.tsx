@@ -2,7 +2,6 @@ import { useFormState } from 'react-hook-form';
 
 import { describeFormErrors } from '@/modules/release-editor/lib/form-errors';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
-import { describeSaveError } from '@/modules/release-editor/lib/save-errors';
 import { useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { useSaveRequest } from '@/modules/release-editor/lib/use-save-request';
@@ -14,7 +13,7 @@ import { Notice } from '@/shared/ui/notice';
 import { NoticeStack } from '@/shared/ui/notice-stack';
 
 type EditorNoticesProps = {
-  saving: Pick<ReturnType<typeof useSaveRequest>, 'isWaiting' | 'failedAudioIds' | 'error'>;
+  saving: Pick<ReturnType<typeof useSaveRequest>, 'isWaiting' | 'failedAudioIds' | 'errorMessage'>;
   videoSaving: Pick<ReturnType<typeof useVideoSaving>, 'notices'>;
 };
 
@@ -35,7 +34,7 @@ export function EditorNotices({ saving, videoSaving }: EditorNoticesProps) {
     describeFormErrors(errors),
     hasFailedAudio ? 'Не удалось загрузить аудиофайлы. Попробуйте ещё раз' : null,
     ...videoSaving.notices,
-    saving.error && describeSaveError(saving.error),
+    saving.errorMessage,
     editBlockedReason,
   ].filter((problem) => problem !== null);
 

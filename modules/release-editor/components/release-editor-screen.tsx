@@ -14,6 +14,7 @@ import {
 } from '@/modules/release-editor/lib/release-form';
 import { getReleaseLocks } from '@/modules/release-editor/lib/release-locks';
 import { ReleaseLocksProvider } from '@/modules/release-editor/lib/release-locks-context';
+import { useIsReleaseChanging } from '@/modules/releases/lib/release-commands';
 import { useReleaseDetails } from '@/modules/releases/lib/release-details';
 import { canSubmitRelease } from '@/modules/releases/lib/release-rules';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
@@ -90,7 +91,10 @@ function SavedReleaseEditor({ releaseId, ...editor }: SavedReleaseEditorProps) {
   // An old copy would be saved over what was changed elsewhere since then, and the saved choice of
   // platforms is read with their catalogue.
   const isUpToDate = !isStale || isFetchedAfterMount;
-  if (!isOpen && data && isUpToDate && !editor.catalogs.isPlatformCatalogPending) setIsOpen(true);
+  // So would one from the middle of a save that goes on since its editor was left.
+  const isBeingChanged = useIsReleaseChanging(releaseId);
+  const isReady = isUpToDate && !isBeingChanged && !editor.catalogs.isPlatformCatalogPending;
+  if (!isOpen && data && isReady) setIsOpen(true);
 
   return (
     <QueryView

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TrackCardHeader } from '@/modules/release-editor/components/track-card-header';
 import { TrackFields } from '@/modules/release-editor/components/track-fields';
-import { clearClipCovers } from '@/modules/release-editor/lib/clip-cover-choice';
+import { clearTrackWork } from '@/modules/release-editor/lib/editor-work';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { getTrackAudio, useTrackAudioStore } from '@/modules/release-editor/lib/track-audio-store';
 import { getTrackTitle } from '@/modules/release-editor/lib/track-form';
@@ -39,7 +39,7 @@ export function TrackCard({
   onRemove,
 }: TrackCardProps) {
   const palette = usePalette();
-  const { control } = useEditorForm();
+  const { control, getValues } = useEditorForm();
   const { lockedTrackIds } = useReleaseLocks();
   // What is typed shows at once, and the head of its card a moment later.
   const track = useDeferredValue(useWatch({ control, name: `tracks.${index}` }));
@@ -60,9 +60,7 @@ export function TrackCard({
 
   const remove = () => {
     setIsRemoving(false);
-    useTrackAudioStore.getState().clearTrack(trackId);
-    useVideoUploadStore.getState().cancelAttempt(trackId);
-    clearClipCovers(trackId, track.clip);
+    clearTrackWork(getValues(`tracks.${index}`));
     onRemove();
   };
 

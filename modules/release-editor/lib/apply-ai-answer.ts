@@ -4,11 +4,11 @@ import {
   type YesOrNo,
 } from '@/modules/release-editor/lib/ai-parts';
 import { getDefaultTrackAiUsage, isSameAiUsage } from '@/modules/release-editor/lib/ai-usage';
-import type { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import type { FieldForm } from '@/modules/release-editor/lib/use-editor-form';
 
 /** Writes the answer for the release. Tracks follow it unless they were given an answer of their own. */
 export function applyAiAnswer(
-  { getValues, change }: Pick<ReturnType<typeof useEditorForm>, 'getValues' | 'change'>,
+  { getValues, change }: Pick<FieldForm, 'getValues' | 'change'>,
   answer: YesOrNo,
   parts: AiPart[],
 ): void {

@@ -48,7 +48,7 @@ const MAX_UPLOADS = 3;
 const RETRY_WAITS_MS = [1000, 3000];
 const MIME_TYPE = 'audio/wav';
 /** The server looks through the whole file before it answers, and a save waits for that. */
-const CHECK_LIMIT_MS = 5 * 60000;
+export const FILE_CHECK_LIMIT_MS = 5 * 60000;
 
 const isRetryable = (error: unknown): boolean =>
   error instanceof UploadFailure && error.isRetryable;
@@ -104,7 +104,7 @@ async function uploadDirect(
       { trackId, s3Key: ticket.s3Key, fileName, ...(convertedFrom && { convertedFrom }) },
       { signal },
     ),
-    CHECK_LIMIT_MS,
+    FILE_CHECK_LIMIT_MS,
   );
   const { processedFileId, duration, results } = data;
   if (!processedFileId) throw createUploadFailure(200, data, httpStatusMessage(200));
@@ -138,7 +138,7 @@ async function uploadThroughApi(
     },
     signal,
     onProgress,
-    answerLimitMs: CHECK_LIMIT_MS,
+    answerLimitMs: FILE_CHECK_LIMIT_MS,
   };
   const { status, body: text } = await sendOrFail(
     () => uploadWithSession(file, request),

@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 
 import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
-import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 
 /** A cover that is being made, or why none could be made. */
@@ -26,8 +25,7 @@ export const dropCoverChoice = (trackId: string): void =>
 export const isCoverBeingMade = (trackId: string): boolean =>
   useCoverChoices.getState()[trackId]?.problem === null;
 
-export const useIsCoverBeingMade = (listTrackIds: () => string[]): boolean =>
-  useCoverChoices(() => listTrackIds().some(isCoverBeingMade));
+export const watchCoverChoices = useCoverChoices.subscribe;
 
 export const useCoverProblem = (trackId: string): string | null =>
   useCoverChoices(({ [trackId]: choice }) => choice?.problem ?? null);
@@ -37,10 +35,6 @@ export const listRefusedCovers = (trackIds: readonly string[]): CoverChoice[] =>
     const choice = useCoverChoices.getState()[trackId];
     return choice?.problem ? [choice] : [];
   });
-
-/** Resolves once no cover is being made for the clips of these tracks. */
-export const waitForClipCovers = (trackIds: readonly string[]): Promise<void> =>
-  waitForState(useCoverChoices, () => !trackIds.some(isCoverBeingMade));
 
 /** For a track that goes: nothing that was made for its clip stays behind. */
 export function clearClipCovers(trackId: string, { cover, savedCoverUri }: TrackClipValue): void {

@@ -6,7 +6,7 @@ import {
   encodeCover,
 } from '@/modules/release-editor/lib/cover-image';
 import { getPremoderationResults } from '@/modules/release-editor/lib/save-errors';
-import { type EditorForm, useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { type FieldForm, useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
 import { discardCachedFile } from '@/shared/lib/picker-files';
@@ -29,12 +29,12 @@ const describeRefusal = (error: unknown): PremoderationCheck[] => {
 };
 
 /** The question about the cover needs a cover. */
-function resetAnswer({ getValues, change }: EditorForm): void {
+function resetAnswer({ getValues, change }: FieldForm): void {
   const { coverAttempt, cover, coverImageKey } = getValues();
   if (!coverAttempt && !cover && !coverImageKey) change('aiArtworkAnswer', null);
 }
 
-function dropAttempt(form: EditorForm): void {
+function dropAttempt(form: FieldForm): void {
   const attempt = form.getValues('coverAttempt');
   if (attempt) discardCachedFile(attempt.uri);
   form.change('coverAttempt', null);
@@ -44,7 +44,7 @@ function dropAttempt(form: EditorForm): void {
 /** Counted for the whole app: two fields may show the same form. */
 let attemptCount = 0;
 
-async function chooseCover(form: EditorForm): Promise<void> {
+async function chooseCover(form: FieldForm): Promise<void> {
   const { getValues, change, tell } = form;
   const fail = (notes: PremoderationCheck[]) => {
     dropAttempt(form);
@@ -94,7 +94,7 @@ async function chooseCover(form: EditorForm): Promise<void> {
 }
 
 /** Takes back the newest thing: the cover on its way, or else the one that waits for a save. */
-function removeCover(form: EditorForm): void {
+function removeCover(form: FieldForm): void {
   const { getValues, change, tell } = form;
   tell('coverNotes', []);
   if (getValues('coverAttempt')) {

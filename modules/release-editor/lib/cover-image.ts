@@ -14,6 +14,7 @@ import { encodeJpeg } from '@/shared/lib/encode-jpeg';
 import { formatMegabytes } from '@/shared/lib/format-megabytes';
 import { openPicker } from '@/shared/lib/open-picker';
 import { discardCachedFile, getOriginalFileName } from '@/shared/lib/picker-files';
+import { isObject } from '@/shared/lib/unknown-value';
 
 type CroppedCover = {
   uri: string;
@@ -74,9 +75,6 @@ export async function encodeCover(
   discardCachedFile(uri);
   return { uri: encodedUri, fileName };
 }
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 const isMeasurement = (value: unknown): value is ImageMeasurement =>
   isObject(value) &&

@@ -66,17 +66,22 @@ const UNKNOWN_REGION =
 const UNKNOWN_RUSSIAN_ONES =
   'Список площадок сейчас не загрузился, поэтому релиз с нейросетью не сохранить: он ушёл бы и на зарубежные. Попробуйте ещё раз чуть позже.';
 
+/** Whether only the catalogue tells which platforms a choice stands for. */
+export const isCatalogNeeded = ({ platformMode, isAiGenerated }: PlatformRule): boolean =>
+  isAiGenerated || isRegionalMode(platformMode);
+
+type PlatformRule = { platformMode: PlatformMode; isAiGenerated: boolean };
+
 /**
  * Why a choice can't be sent while nobody knows which platforms it stands for: to the server an empty
  * list means every platform.
  */
 export function explainUnknownPlatforms(
-  { platformMode, isAiGenerated }: { platformMode: PlatformMode; isAiGenerated: boolean },
+  choice: PlatformRule,
   platformIds: number[],
 ): string | null {
-  if (platformIds.length > 0) return null;
-  if (isAiGenerated) return UNKNOWN_RUSSIAN_ONES;
-  return isRegionalMode(platformMode) ? UNKNOWN_REGION : null;
+  if (platformIds.length > 0 || !isCatalogNeeded(choice)) return null;
+  return choice.isAiGenerated ? UNKNOWN_RUSSIAN_ONES : UNKNOWN_REGION;
 }
 
 /** The way of choosing that a saved list of platforms stands for. */

@@ -5,9 +5,11 @@ import { useShallow } from 'zustand/react/shallow';
 
 import type { EditorCatalogs } from '@/modules/release-editor/lib/editor-catalogs';
 import { useLivePremoderation } from '@/modules/release-editor/lib/live-premoderation';
+import { explainUnknownPlatforms } from '@/modules/release-editor/lib/platform-presets';
 import { buildPremoderationDraft } from '@/modules/release-editor/lib/premoderation-draft';
 import {
   getPlatformIds,
+  getSentPlatformIds,
   type ReleaseEditorValues,
 } from '@/modules/release-editor/lib/release-form';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
@@ -42,13 +44,20 @@ export function useReleaseReview({
   );
 
   const platformIds = useStable(getPlatformIds(values, platformGroups));
+  const sentPlatformIds = useStable(getSentPlatformIds(values, platformGroups));
   // Another object counts as a change and is sent, so it has to be one.
-  const body = useMemo(() => buildPremoderationDraft(values, platformIds), [values, platformIds]);
+  const body = useMemo(
+    () => buildPremoderationDraft(values, sentPlatformIds),
+    [values, sentPlatformIds],
+  );
   const { results, shownChecks } = useLivePremoderation(body);
   const review = useStable(
     buildReview({
       values,
       platformIds,
+      platformProblem: isPlatformCatalogFailed
+        ? explainUnknownPlatforms(values, sentPlatformIds)
+        : null,
       isPlatformCatalogFailed,
       isLive,
       uploadingClipTrackIds,

@@ -17,6 +17,7 @@ const [BLANK_TRACK] = BLANK.tracks;
 
 const NOTHING_ELSE = {
   platformIds: [22],
+  platformProblem: null as string | null,
   isPlatformCatalogFailed: false,
   isLive: false,
   uploadingClipTrackIds: [],
@@ -55,6 +56,7 @@ it.each([
   { values: { platformMode: 'manual' }, platformIds: [], open: 'Выберите площадки' },
   { values: {}, platformIds: [], open: 'Список площадок ещё загружается' },
   { values: {}, platformIds: [], isPlatformCatalogFailed: true, open: null },
+  { values: {}, platformIds: [], platformProblem: 'Не сохранить', open: 'Не сохранить' },
   { values: {}, platformIds: [22], open: null },
   { values: { platformMode: 'manual' }, platformIds: [], isLive: true, open: null },
 ] as const)('platforms: $open', ({ values, open, ...rest }) => {

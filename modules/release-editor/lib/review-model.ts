@@ -44,6 +44,8 @@ export type ReleaseReview = {
 type ReviewInput = {
   values: ReleaseEditorValues;
   platformIds: number[];
+  /** Why a save would refuse the choice of platforms. */
+  platformProblem: string | null;
   isPlatformCatalogFailed: boolean;
   /** A live release keeps its platforms: nothing is said about them. */
   isLive: boolean;
@@ -121,16 +123,25 @@ export function findFixForField(field: string): ReviewFix | null {
   return releaseField ? { kind: 'release', field: releaseField } : null;
 }
 
-function arePlatformsChosen({ values, platformIds, isPlatformCatalogFailed, isLive }: ReviewInput) {
+function arePlatformsChosen({
+  values,
+  platformIds,
+  platformProblem,
+  isPlatformCatalogFailed,
+  isLive,
+}: ReviewInput) {
   // Which platforms there are to choose from follows from that answer.
-  if (isLive || values.aiAnswer === null || platformIds.length > 0) return true;
+  if (isLive || values.aiAnswer === null) return true;
+  if (platformProblem) return false;
+  if (platformIds.length > 0) return true;
   return values.platformMode !== 'manual' && isPlatformCatalogFailed;
 }
 
 function listReleaseItems(input: ReviewInput): ReviewItem[] {
-  const { values } = input;
+  const { values, platformProblem } = input;
   const platformsTitle =
-    values.platformMode === 'manual' ? 'Выберите площадки' : 'Список площадок ещё загружается';
+    platformProblem ??
+    (values.platformMode === 'manual' ? 'Выберите площадки' : 'Список площадок ещё загружается');
   const rows: [key: string, title: string, isDone: boolean, field: ReleaseFixField][] = [
     ['type', 'Выберите тип релиза', values.type !== null, 'type'],
     ['name', 'Укажите название релиза', values.name.trim() !== '', 'title'],

@@ -1,9 +1,7 @@
 import { toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 import { ApiError, getRequestErrorMessage } from '@/shared/api/http-client';
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+import { isObject } from '@/shared/lib/unknown-value';
 
 /** What the automatic checks found, when it was they that refused a request and they say why. */
 export function getPremoderationResults(error: unknown): PremoderationCheck[] | null {

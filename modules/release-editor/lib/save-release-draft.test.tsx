@@ -10,7 +10,7 @@ import {
 import { useSaveReleaseDraft } from '@/modules/release-editor/lib/save-release-draft';
 import * as server from '@/shared/api/generated/endpoints/release/release';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
-import { createNetworkFailure } from '@/shared/api/http-client';
+import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
 import { queryClient } from '@/shared/api/query-client';
 
 jest.mock('@/shared/api/generated/endpoints/release/release', () => ({
@@ -19,6 +19,8 @@ jest.mock('@/shared/api/generated/endpoints/release/release', () => ({
   releaseGetUserReleases: jest.fn(),
   releaseUpdateRelease: jest.fn(async () => ({})),
 }));
+
+jest.mock('@/shared/lib/show-toast');
 
 jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove: () => {} }),
@@ -48,18 +50,15 @@ const Client = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
+/** Yields a way to save, which tells the release or what went wrong. */
 async function openEditor() {
   const { result } = await renderHook(() => useSaveReleaseDraft(null), { wrapper: Client });
   return async () => {
-    let outcome: Promise<string> | undefined;
     await act(async () => {
-      outcome = result.current.mutateAsync({ draft, platformIds: [] }).then(
-        ({ releaseId }) => releaseId,
-        ({ message }: Error) => message,
-      );
+      result.current.run({ draft, platformIds: [] });
       await jest.runAllTimersAsync();
     });
-    return outcome;
+    return result.current.result?.releaseId ?? result.current.errorMessage;
   };
 }
 
@@ -92,5 +91,13 @@ it('takes no older release for the one whose creation was lost', async () => {
   expect(await save()).toBe(LOST);
 
   findReleases.mockResolvedValueOnce(listOf(emptyDraft('older')));
+  expect(await save()).toBe('second');
+});
+
+it('creates a release anew that was deleted elsewhere before it was complete', async () => {
+  create.mockResolvedValueOnce(createdAs('first')).mockResolvedValueOnce(createdAs('second'));
+  const save = await openEditor();
+  expect(await save()).toBe('first');
+  update.mockRejectedValueOnce(new ApiError(404, undefined, 'Релиз не найден'));
   expect(await save()).toBe('second');
 });

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 
 import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
 import { NEWEST_RELEASES } from '@/modules/release-editor/lib/artist-suggestions';
@@ -12,10 +11,12 @@ import {
   getReleaseCredit,
   type ReleaseDraft,
 } from '@/modules/release-editor/lib/release-form';
-import { UnknownPlatformsError } from '@/modules/release-editor/lib/save-errors';
+import { describeSaveError, UnknownPlatformsError } from '@/modules/release-editor/lib/save-errors';
 import { buildTrackBodies } from '@/modules/release-editor/lib/track-form';
+import { describePartialSave } from '@/modules/release-editor/lib/video-messages';
 import { saveReleaseVideos, type VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { createVuduvuSync } from '@/modules/release-editor/lib/vuduvu-choice';
+import { getReleaseSubject } from '@/modules/releases/lib/release-commands';
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import type { ApiEnvelope } from '@/shared/api/envelope';
@@ -33,8 +34,12 @@ import type {
   ReleaseUpdateBody,
   TrackBody,
 } from '@/shared/api/generated/endpoints/release/release-bodies';
+import { ApiError } from '@/shared/api/http-client';
 import { queryClient } from '@/shared/api/query-client';
 import { isAnswerLost, waitBriefly } from '@/shared/lib/command';
+import { holdCachedFiles } from '@/shared/lib/picker-files';
+import { showToast } from '@/shared/lib/show-toast';
+import { useCommand } from '@/shared/lib/use-command';
 
 /** What a save knows of a release that the server has. */
 export type SavedReleaseInfo = {
@@ -65,10 +70,13 @@ const buildTracksForDraft = (draft: ReleaseDraft) =>
 const TRACKS_LIMIT_MS = 120000;
 
 const updateRelease = (releaseId: string, body: ReleaseUpdateBody | { imageKey: string }) =>
-  getAnswerInTime(releaseUpdateRelease(releaseId, body));
+  getAnswerInTime((signal) => releaseUpdateRelease(releaseId, body, { signal }));
 
 const updateTracks = (releaseId: string, tracks: TrackBody[]) =>
-  getAnswerInTime(releaseUpdateTracks(releaseId, { tracks }), TRACKS_LIMIT_MS);
+  getAnswerInTime(
+    (signal) => releaseUpdateTracks(releaseId, { tracks }, { signal }),
+    TRACKS_LIMIT_MS,
+  );
 
 async function attachCover(
   releaseId: string,
@@ -127,7 +135,12 @@ const toCreatedRelease = (releaseId: string, publishOnVuduvu: boolean): SavedRel
   isLive: false,
 });
 
-/** Creates a release once: whatever goes wrong after that, the next save goes on with the same one. */
+const isDeleted = (error: unknown) => error instanceof ApiError && error.status === 404;
+
+/**
+ * Creates a release once: whatever goes wrong after that, the next save goes on with the same one, unless
+ * it was deleted meanwhile.
+ */
 function createNewReleaseSaver() {
   let created: SavedReleaseInfo | null = null;
   let lost: LostCreation | null = null;
@@ -158,7 +171,13 @@ function createNewReleaseSaver() {
     lost = null;
     if (!created) return createRelease(buildCreateReleaseBody(draft, platformIds));
     const { releaseId } = created;
-    await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive: false }));
+    try {
+      await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive: false }));
+    } catch (error) {
+      if (!isDeleted(error)) throw error;
+      created = null;
+      return createRelease(buildCreateReleaseBody(draft, platformIds));
+    }
     await syncVuduvuChoice(created, publishOnVuduvu);
     created = { ...created, publishOnVuduvu };
     return releaseId;
@@ -177,38 +196,60 @@ function createNewReleaseSaver() {
   };
 }
 
-const reload = (queryKey: readonly unknown[]) => queryClient.invalidateQueries({ queryKey });
-
 async function reloadRelease(releaseId: string): Promise<void> {
-  void reload(getReleaseReadinessQueryKey(releaseId));
+  // What was found before the save says nothing of the release any more.
+  void queryClient.resetQueries({ queryKey: getReleaseReadinessQueryKey(releaseId) });
   // The editor goes on with the release's new locks.
-  await waitBriefly(reload(getReleaseGetReleaseQueryKey(releaseId)));
+  await waitBriefly(
+    queryClient.invalidateQueries({ queryKey: getReleaseGetReleaseQueryKey(releaseId) }),
+  );
 }
 
-/** Writes all that the editor holds, one request after another. */
+/** Writes all that the editor holds, one request after another. It goes on when the editor is left. */
 export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
+  // An editor that is opened anew has nothing to do with what the last one still sends.
+  const editorId = useId();
   const [saveNewRelease] = useState(createNewReleaseSaver);
   const [syncVuduvuChoice] = useState(createVuduvuSync);
 
-  return useMutation<DraftSaveResult, Error, DraftToSave>({
-    mutationFn: async (input) => {
-      const problem = savedRelease?.isLive
-        ? null
-        : explainUnknownPlatforms(input.draft, input.platformIds);
-      if (problem) throw new UnknownPlatformsError(problem);
-      try {
-        const result = await (savedRelease
-          ? saveSavedRelease(savedRelease, input, syncVuduvuChoice)
-          : saveNewRelease(input));
-        await reloadRelease(result.releaseId);
-        return result;
-      } catch (error) {
-        // What went before the failure has changed the release all the same, or somebody else has.
-        if (savedRelease) void reloadRelease(savedRelease.releaseId);
-        throw error;
-      } finally {
-        void reload(getReleaseGetUserReleasesQueryKey());
-      }
+  const save = async (input: DraftToSave): Promise<DraftSaveResult> => {
+    const problem = savedRelease?.isLive
+      ? null
+      : explainUnknownPlatforms(input.draft, input.platformIds);
+    if (problem) throw new UnknownPlatformsError(problem);
+    try {
+      const result = await (savedRelease
+        ? saveSavedRelease(savedRelease, input, syncVuduvuChoice)
+        : saveNewRelease(input));
+      await reloadRelease(result.releaseId);
+      return result;
+    } catch (error) {
+      // What went before the failure has changed the release all the same, or somebody else has.
+      if (savedRelease) void reloadRelease(savedRelease.releaseId);
+      throw error;
+    }
+  };
+
+  const done = savedRelease ? 'Изменения сохранены' : 'Черновик сохранён';
+  const listFailures = (result?: DraftSaveResult) => result?.videoReport.failures ?? [];
+
+  return useCommand({
+    subject: getReleaseSubject(savedRelease?.releaseId ?? editorId),
+    name: `save by ${editorId}`,
+    isUpload: true,
+    // The editor may be left, and its files replaced, before they have gone out.
+    send: (input: DraftToSave) => holdCachedFiles(() => save(input)),
+    reads: [getReleaseGetUserReleasesQueryKey()],
+    // The editor itself names the videos that were left behind.
+    onDone: (result) => {
+      if (listFailures(result).length === 0) showToast(done);
+    },
+    texts: {
+      done: (result) => {
+        const failures = listFailures(result);
+        return failures.length > 0 ? describePartialSave(failures) : done;
+      },
+      failed: describeSaveError,
     },
   });
 }

@@ -32,12 +32,15 @@ export function settleForm(
   if (isSameValue(before.cover, sent.cover)) setValue('cover', null);
   setValue('coverNotes', saved.coverNotes);
   setValue('coverImageKey', saved.coverImageKey);
-  setValue('releaseVideo', rebaseVideo(before.releaseVideo, sent.releaseVideo, saved.releaseVideo));
+  const settledVideo = { ...saved.releaseVideo, isSaved: videoReport.isReleaseVideoSaved };
+  setValue('releaseVideo', rebaseVideo(before.releaseVideo, sent.releaseVideo, settledVideo));
   before.tracks.forEach(({ trackId, clip }, index) => {
     const place = sent.tracks.findIndex((track) => track.trackId === trackId);
     const [sentTrack, savedTrack] = [sent.tracks[place], saved.tracks[place]];
     if (!sentTrack || !savedTrack) return;
-    setValue(`tracks.${index}.clip`, rebaseClip(clip, sentTrack.clip, savedTrack.clip));
+    const isSaved = !videoReport.unsavedClipTrackIds.includes(trackId);
+    const settledClip = { ...savedTrack.clip, isSaved };
+    setValue(`tracks.${index}.clip`, rebaseClip(clip, sentTrack.clip, settledClip));
     const { savedCoverUri: replaced } = sentTrack.clip;
     const { savedCoverUri: shown } = savedTrack.clip;
     // The field shows it again once a newer one is taken back.

@@ -4,7 +4,6 @@ import {
   getTrackAudio,
   listFailedAttemptIds,
   useTrackAudioStore,
-  waitForAudioUploads,
 } from '@/modules/release-editor/lib/track-audio-store';
 
 const store = useTrackAudioStore.getState();
@@ -66,7 +65,7 @@ it('forgets a refusal with the save only if the user knew of it', () => {
   const refuse = () => {
     const id = store.startAttempt('t1', 'bad.wav');
     store.updateAttempt('t1', id, { stage: 'rejected' });
-    return id;
+    return getTrack().attempt;
   };
   refuse();
   store.noteSentTracks(['t1'], []);
@@ -86,20 +85,16 @@ it('leaves the tracks of another editor alone when one is saved', () => {
   store.clearTrack('other');
 });
 
-it('stops an attempt when the next one begins, and takes no more word from it', async () => {
+it('stops an attempt when the next one begins, and takes no more word from it', () => {
   const cancel = jest.fn();
   const first = store.startAttempt('t1', 'first.mp3');
   store.updateAttempt('t1', first, { cancel });
-  const onQuiet = jest.fn();
-  const waiting = waitForAudioUploads(['t1']).then(onQuiet);
 
   const second = store.startAttempt('t1', 'second.mp3');
   store.updateAttempt('t1', first, { stage: 'failed' });
-  await Promise.resolve();
   expect(cancel).toHaveBeenCalled();
-  expect(onQuiet).not.toHaveBeenCalled();
+  expect(listFailedAttemptIds(['t1'])).toEqual([]);
 
   store.updateAttempt('t1', second, { stage: 'failed' });
-  await waiting;
   expect(listFailedAttemptIds(['t1'])).toEqual([second]);
 });

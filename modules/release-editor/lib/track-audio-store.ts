@@ -1,7 +1,6 @@
 import { create } from 'zustand';
 
 import { discardConvertedAudio } from '@/modules/release-editor/lib/audio-file';
-import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
 import type { AudioSourceFormat } from '@/shared/api/generated/endpoints/audio-processing/audio-processing';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
 
@@ -64,7 +63,7 @@ type TrackAudioStore = {
   setPreviewStartFit: (trackId: string, fit: PreviewStartFit | null) => void;
   clearTrack: (trackId: string) => void;
   /** For the moment in which a save begins to send. */
-  noteSentTracks: (trackIds: readonly string[], seenRefusals: readonly number[]) => void;
+  noteSentTracks: (trackIds: readonly string[], seenRefusals: readonly unknown[]) => void;
   /** For the end of a successful save. */
   settleSavedTracks: (trackIds: readonly string[]) => void;
 };
@@ -146,7 +145,7 @@ export const useTrackAudioStore = create<TrackAudioStore>((set, get) => {
     noteSentTracks: (trackIds, seenRefusals) => {
       for (const trackId of trackIds) {
         const { attached, previewStartFit, attempt } = getTrackAudio(get().tracks, trackId);
-        const seenRefusal = seenRefusals.find((id) => id === attempt?.attemptId) ?? null;
+        const seenRefusal = attempt && seenRefusals.includes(attempt) ? attempt.attemptId : null;
         changeTrack(trackId, { sent: { attached, previewStartFit, seenRefusal } });
       }
     },
@@ -179,20 +178,11 @@ const getAttempt = (trackId: string) =>
 export const isCurrentAttempt = (trackId: string, attemptId: number): boolean =>
   getAttempt(trackId)?.attemptId === attemptId;
 
-const listAttemptIds = (trackIds: readonly string[], stage: TrackAudioAttempt['stage']) =>
-  trackIds
-    .map(getAttempt)
-    .flatMap((attempt) => (attempt?.stage === stage ? attempt.attemptId : []));
+const listAttempts = (trackIds: readonly string[], stage: TrackAudioAttempt['stage']) =>
+  trackIds.map(getAttempt).filter((attempt) => attempt?.stage === stage) as TrackAudioAttempt[];
 
 export const listFailedAttemptIds = (trackIds: readonly string[]): number[] =>
-  listAttemptIds(trackIds, 'failed');
+  listAttempts(trackIds, 'failed').map(({ attemptId }) => attemptId);
 
-export const listRefusedAttemptIds = (trackIds: readonly string[]): number[] =>
-  listAttemptIds(trackIds, 'rejected');
-
-/** Resolves as soon as none of the tracks has work going on. */
-export const waitForAudioUploads = (trackIds: readonly string[]): Promise<void> =>
-  waitForState(
-    useTrackAudioStore,
-    () => !trackIds.some((trackId) => isAttemptActive(getAttempt(trackId))),
-  );
+export const listRefusedAttempts = (trackIds: readonly string[]): TrackAudioAttempt[] =>
+  listAttempts(trackIds, 'rejected');

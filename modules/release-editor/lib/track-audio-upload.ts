@@ -27,7 +27,7 @@ import {
   useTrackAudioStore,
 } from '@/modules/release-editor/lib/track-audio-store';
 import type { TrackEntry } from '@/modules/release-editor/lib/track-form';
-import { type EditorForm, useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { type FieldForm, useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 
 type TrackAudioValues = Pick<
   TrackEntry,
@@ -43,10 +43,10 @@ const NO_AUDIO: TrackAudioValues = {
 };
 
 /** Tracks may have moved or gone since the work on them began. */
-const findTrackIndex = ({ getValues }: EditorForm, trackId: string) =>
+const findTrackIndex = ({ getValues }: FieldForm, trackId: string) =>
   getValues('tracks').findIndex((track) => track.trackId === trackId);
 
-function setTrackAudio(form: EditorForm, trackId: string, values: TrackAudioValues): void {
+function setTrackAudio(form: FieldForm, trackId: string, values: TrackAudioValues): void {
   const index = findTrackIndex(form, trackId);
   if (index < 0) return;
   form.change(`tracks.${index}.audioUrl`, values.audioUrl);
@@ -59,7 +59,7 @@ function setTrackAudio(form: EditorForm, trackId: string, values: TrackAudioValu
 }
 
 /** A start that nobody chose follows the length of the track. */
-function fitPreviewStart(form: EditorForm, trackId: string, durationSeconds: number): void {
+function fitPreviewStart(form: FieldForm, trackId: string, durationSeconds: number): void {
   const index = findTrackIndex(form, trackId);
   if (index < 0) return;
   const { tracks, setPreviewStartFit } = useTrackAudioStore.getState();
@@ -75,7 +75,7 @@ function fitPreviewStart(form: EditorForm, trackId: string, durationSeconds: num
 }
 
 /** Puts back the start that the app had replaced, unless the user has changed it since. */
-function undoPreviewStartFit(form: EditorForm, trackId: string): void {
+function undoPreviewStartFit(form: FieldForm, trackId: string): void {
   const { tracks, setPreviewStartFit } = useTrackAudioStore.getState();
   const { previewStartFit: fit } = getTrackAudio(tracks, trackId);
   if (!fit) return;
@@ -91,7 +91,7 @@ class AudioWork {
   private readonly attemptId: number;
 
   constructor(
-    private readonly form: EditorForm,
+    private readonly form: FieldForm,
     private readonly trackId: string,
     private readonly picked: PickedAudio,
   ) {
@@ -186,7 +186,7 @@ class AudioWork {
 const isUnfinished = (attempt: TrackAudioAttempt | null) =>
   isAttemptActive(attempt) || attempt?.stage === 'failed';
 
-function removeAudio(form: EditorForm, trackId: string, saved: TrackAudioValues): void {
+function removeAudio(form: FieldForm, trackId: string, saved: TrackAudioValues): void {
   const { tracks, cancelAttempt, detachAudio } = useTrackAudioStore.getState();
   const { attempt } = getTrackAudio(tracks, trackId);
   cancelAttempt(trackId);

@@ -30,4 +30,5 @@ export function useEditorForm() {
   return { control, getValues, change, tell };
 }
 
-export type EditorForm = ReturnType<typeof useEditorForm>;
+/** The form as its fields have it. */
+export type FieldForm = ReturnType<typeof useEditorForm>;

@@ -1,36 +1,18 @@
-import { useFormState, useWatch } from 'react-hook-form';
+import { useSyncExternalStore } from 'react';
+import { useFormState } from 'react-hook-form';
 
-import { useIsCoverBeingMade } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
-  listTrackIds,
-  listVideoSlots,
+  hasRunningWork,
+  watchWork,
 } from '@/modules/release-editor/lib/editor-work';
-import {
-  getTrackAudio,
-  isAttemptActive,
-  useTrackAudioStore,
-} from '@/modules/release-editor/lib/track-audio-store';
-import {
-  hasUploadingVideo,
-  useVideoUploadStore,
-} from '@/modules/release-editor/lib/video-upload-store';
 
 /** Whether leaving would lose anything: values, or files on their way into the form. */
 export function useHasChanges(form: EditorForm): boolean {
-  const { control } = form;
-  const { isDirty } = useFormState({ control });
-  const isCoverOnItsWay = useWatch({
-    control,
-    name: 'coverAttempt',
-    compute: (attempt) => attempt !== null,
-  });
-  const isAudioOnItsWay = useTrackAudioStore(({ tracks }) =>
-    listTrackIds(form).some((trackId) => isAttemptActive(getTrackAudio(tracks, trackId).attempt)),
+  const { isDirty } = useFormState({ control: form.control });
+  const isFileOnItsWay = useSyncExternalStore(
+    (listener) => watchWork(form, listener),
+    () => hasRunningWork(form),
   );
-  const isVideoOnItsWay = useVideoUploadStore(({ attempts }) =>
-    hasUploadingVideo(attempts, listVideoSlots(form)),
-  );
-  const isClipCoverOnItsWay = useIsCoverBeingMade(() => listTrackIds(form));
-  return isDirty || isCoverOnItsWay || isClipCoverOnItsWay || isAudioOnItsWay || isVideoOnItsWay;
+  return isDirty || isFileOnItsWay;
 }

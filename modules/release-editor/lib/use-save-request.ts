@@ -1,14 +1,15 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 
-import { listRefusedCovers } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
   hasRunningWork,
+  listRefusals,
   listTrackIds,
   waitForWork,
 } from '@/modules/release-editor/lib/editor-work';
+import { isCatalogNeeded } from '@/modules/release-editor/lib/platform-presets';
 import {
   getSentPlatformIds,
   type ReleaseEditorValues,
@@ -20,14 +21,14 @@ import {
 } from '@/modules/release-editor/lib/save-release-draft';
 import {
   listFailedAttemptIds,
-  listRefusedAttemptIds,
   useTrackAudioStore,
 } from '@/modules/release-editor/lib/track-audio-store';
 import type { useVideoSaving } from '@/modules/release-editor/lib/video-saving';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { getReleaseGetPlatformsQueryOptions } from '@/shared/api/generated/endpoints/release/release';
 import type { PlatformGroup } from '@/shared/api/generated/endpoints/release/release-records';
 import { isSameValue } from '@/shared/lib/is-same-value';
-import { holdCachedFiles } from '@/shared/lib/picker-files';
+import { useShownCommand } from '@/shared/lib/use-command';
 
 /** "submit": the release goes to moderation once it is saved. */
 export type SaveIntent = 'save' | 'submit';
@@ -49,11 +50,18 @@ type SaveRequestOptions = {
   onSaved: (save: FinishedSave) => void;
 };
 
-const loadPlatformGroups = (client: QueryClient): Promise<PlatformGroup[]> =>
-  client.ensureQueryData(getReleaseGetPlatformsQueryOptions()).then(
+const PLATFORMS_LIMIT_MS = 10000;
+
+/** Waits for the catalogue only where nothing else tells what the choice stands for. */
+async function getPlatformGroups(client: QueryClient, isNeeded: boolean): Promise<PlatformGroup[]> {
+  const options = getReleaseGetPlatformsQueryOptions();
+  const known = client.getQueryData<{ data: PlatformGroup[] }>(options.queryKey);
+  if (known || !isNeeded) return known?.data ?? [];
+  return getAnswerInTime(client.ensureQueryData(options), PLATFORMS_LIMIT_MS).then(
     ({ data }) => data,
     () => [],
   );
+}
 
 /** Saves once every file has arrived in the form, and only if all of them have. */
 export function useSaveRequest({
@@ -64,11 +72,13 @@ export function useSaveRequest({
   onSaved,
 }: SaveRequestOptions) {
   const client = useQueryClient();
-  const { mutateAsync, isPending, error } = useSaveReleaseDraft(savedRelease);
+  const command = useSaveReleaseDraft(savedRelease);
+  useShownCommand(command);
   const [stage, setStage] = useState<'idle' | 'waiting' | 'checking'>('idle');
   const [failedAudioIds, setFailedAudioIds] = useState<number[]>([]);
-  const isRunning = useRef(false);
+  const isPreparing = useRef(false);
   const isClosed = useRef(false);
+  const begun = useRef<Pick<FinishedSave, 'sent' | 'intent'> & { seenRefusals: unknown[] }>(null);
 
   useEffect(() => {
     isClosed.current = false;
@@ -76,6 +86,21 @@ export function useSaveRequest({
       isClosed.current = true;
     };
   }, []);
+
+  const { isDone, result } = command;
+  const finish = useEffectEvent(() => {
+    if (!result || !begun.current) return;
+    const { sent, intent, seenRefusals } = begun.current;
+    const isUpToDate =
+      isSameValue(form.getValues(), sent) &&
+      !hasRunningWork(form) &&
+      listRefusals(form).every((refusal) => seenRefusals.includes(refusal));
+    command.forget();
+    onSaved({ result, sent, isUpToDate, intent });
+  });
+  useEffect(() => {
+    if (isDone) finish();
+  }, [isDone]);
 
   const areFilesReady = async () => {
     videoSaving.clearNotice();
@@ -91,50 +116,37 @@ export function useSaveRequest({
   const save = async (intent: SaveIntent) => {
     // A file that is refused while the save waits for it keeps its note: nobody has read it yet.
     const seenCoverNotes = form.getValues('coverNotes');
-    const seenRefusals = listRefusedAttemptIds(listTrackIds(form));
-    const seenClipCovers = listRefusedCovers(listTrackIds(form));
+    const seenRefusals = listRefusals(form);
     if (!(await areFilesReady())) return;
-    // An unknown catalogue would turn the choice of platforms into another one; a live one stays.
-    const platformGroups = savedRelease?.isLive ? [] : await loadPlatformGroups(client);
-    // Whoever left meanwhile chose to leave without saving, and the files are gone.
-    if (isClosed.current) return;
 
-    await form.handleSubmit((draft) => {
+    await form.handleSubmit(async (draft) => {
       const sent = structuredClone({ ...form.getValues(), coverNotes: seenCoverNotes });
       useTrackAudioStore.getState().noteSentTracks(listTrackIds(form), seenRefusals);
-      const finish = (result: DraftSaveResult) => {
-        const trackIds = listTrackIds(form);
-        const isEveryRefusalSeen =
-          listRefusedAttemptIds(trackIds).every((id) => seenRefusals.includes(id)) &&
-          listRefusedCovers(trackIds).every((cover) => seenClipCovers.includes(cover));
-        const isUpToDate =
-          isSameValue(form.getValues(), sent) && !hasRunningWork(form) && isEveryRefusalSeen;
-        onSaved({ result, sent, isUpToDate, intent });
-      };
-      const platformIds = getSentPlatformIds(draft, platformGroups);
-      // The editor may be left, and its files replaced, before they have gone out. The footer shows
-      // the failure.
-      void holdCachedFiles(() => mutateAsync({ draft, platformIds }, { onSuccess: finish })).catch(
-        () => undefined,
-      );
+      // A live release keeps its platforms.
+      const isNeeded = !savedRelease?.isLive && isCatalogNeeded(draft);
+      const platformIds = getSentPlatformIds(draft, await getPlatformGroups(client, isNeeded));
+      // Whoever left meanwhile chose to leave without saving, and the files are gone.
+      if (isClosed.current) return;
+      begun.current = { sent, intent, seenRefusals };
+      command.run({ draft, platformIds });
     }, onInvalid)();
   };
 
   const request = (intent: SaveIntent) => {
     // The button still takes a second press before it is drawn as busy.
-    if (isRunning.current || isPending) return;
-    isRunning.current = true;
+    if (isPreparing.current || command.isRunning) return;
+    isPreparing.current = true;
     void save(intent).finally(() => {
-      isRunning.current = false;
+      isPreparing.current = false;
       setStage('idle');
     });
   };
 
   return {
     request,
-    isBusy: stage !== 'idle' || isPending,
+    isBusy: stage !== 'idle' || command.isRunning,
     isWaiting: stage === 'waiting',
     failedAudioIds,
-    error,
+    errorMessage: command.errorMessage,
   };
 }

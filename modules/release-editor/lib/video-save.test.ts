@@ -58,12 +58,15 @@ it('sends what has changed, one after the other, and leaves the rest alone', asy
   const report = await saveReleaseVideos('r1', values);
 
   const video = { s3Key: 'new', fileName: 'new.mov' };
-  expect(server.releaseAttachAlbumVideo).toHaveBeenCalledWith('r1', video);
+  const options = expect.anything();
+  expect(server.releaseAttachAlbumVideo).toHaveBeenCalledWith('r1', video, options);
   expect(jest.mocked(server.releaseAttachTrackClip).mock.calls).toEqual([
-    ['r1', 'replaced', video],
+    ['r1', 'replaced', video, options],
   ]);
   expect(uploadClipCover).toHaveBeenCalledWith({ releaseId: 'r1', trackId: 'replaced' }, cover.uri);
-  expect(jest.mocked(server.releaseDetachTrackClip).mock.calls).toEqual([['r1', 'removed']]);
+  expect(jest.mocked(server.releaseDetachTrackClip).mock.calls).toEqual([
+    ['r1', 'removed', options],
+  ]);
   expect(isEverythingSaved(report)).toBe(true);
 
   const settled = settleSavedVideos(values, report);
@@ -80,7 +83,8 @@ it('reports what was left behind, and keeps it for the next save', async () => {
     .mocked(server.releaseAttachTrackClip)
     .mockRejectedValueOnce(new ApiError(500, undefined, 'Хранилище занято'));
   const values = release(
-    track('failed', { ...OPEN, upload, cover }, ' Intro '),
+    // Exported anew over the film that is there already.
+    track('failed', { ...OPEN, saved: { ...saved, uri: upload.uri }, upload, cover }, ' Intro '),
     track('lonely cover', { ...OPEN, cover }),
   );
   const report = await saveReleaseVideos('r1', values);
@@ -93,8 +97,9 @@ it('reports what was left behind, and keeps it for the next save', async () => {
   expect(isEverythingSaved(report)).toBe(false);
 
   settleSavedVideos(values, report).tracks.forEach(({ clip }, index) => {
-    const latest = values.tracks[index]!.clip;
-    expect(rebaseClip(latest, latest, clip)).toEqual(latest);
+    const { trackId, clip: latest } = values.tracks[index]!;
+    const isSaved = !report.unsavedClipTrackIds.includes(trackId);
+    expect(rebaseClip(latest, latest, { ...clip, isSaved })).toEqual(latest);
   });
 });
 
@@ -103,9 +108,9 @@ it('knows what a save has changed beneath a clip that the user took out meanwhil
   const report = await saveReleaseVideos('r1', values);
   const settled = settleSavedVideos(values, report).tracks[0]!.clip;
 
-  const removed = rebaseClip(CLOSED_CLIP, values.tracks[0]!.clip, settled);
+  const removed = rebaseClip(CLOSED_CLIP, values.tracks[0]!.clip, { ...settled, isSaved: true });
   await saveReleaseVideos('r1', release(track('t1', removed, 'Hello')));
-  expect(server.releaseDetachTrackClip).toHaveBeenCalledWith('r1', 't1');
+  expect(server.releaseDetachTrackClip).toHaveBeenCalledWith('r1', 't1', expect.anything());
 });
 
 it('ends although a video’s answer never comes, and keeps that video for the next save', async () => {

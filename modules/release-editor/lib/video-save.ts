@@ -1,4 +1,5 @@
 import { getDefaultTrackAiUsage } from '@/modules/release-editor/lib/ai-usage';
+import { FILE_CHECK_LIMIT_MS } from '@/modules/release-editor/lib/audio-upload';
 import { uploadClipCover } from '@/modules/release-editor/lib/clip-cover';
 import type { ReleaseEditorValues } from '@/modules/release-editor/lib/release-form';
 import { isTrackWorthSaving, type TrackEntry } from '@/modules/release-editor/lib/track-form';
@@ -21,7 +22,11 @@ import {
   releaseGetRelease,
   type UploadedVideo,
 } from '@/shared/api/generated/endpoints/release/release';
-import { getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
+import {
+  getRequestErrorMessage,
+  type RequestOptions,
+  SessionOverError,
+} from '@/shared/api/http-client';
 import { isAnswerLost } from '@/shared/lib/command';
 
 /** What of the videos has reached the server. */
@@ -38,8 +43,8 @@ type StoredVideo = { key: string | null; name: string | null };
 
 /** One place for a video, as the server knows it. */
 type VideoPlace = {
-  attach: (video: UploadedVideo) => Promise<unknown>;
-  detach: () => Promise<unknown>;
+  attach: (video: UploadedVideo, options: RequestOptions) => Promise<unknown>;
+  detach: (options: RequestOptions) => Promise<unknown>;
   read: () => Promise<StoredVideo | null>;
 };
 
@@ -49,12 +54,19 @@ async function saveVideo(
   { attach, detach, read }: VideoPlace,
 ): Promise<string | null> {
   if (!isOpen && saved) {
-    return describeFailure(() => send(detach(), async () => !(await read())?.key));
+    return describeFailure(() =>
+      send(
+        (signal) => detach({ signal }),
+        async () => !(await read())?.key,
+      ),
+    );
   }
   if (!isOpen || !upload) return null;
   const { s3Key, fileName } = upload;
   const isAttached = async () => saved?.fileName !== fileName && (await read())?.name === fileName;
-  return describeFailure(() => send(attach({ s3Key, fileName }), isAttached));
+  return describeFailure(() =>
+    send((signal) => attach({ s3Key, fileName }, { signal }), isAttached),
+  );
 }
 
 const READ_LIMIT_MS = 10000;
@@ -63,9 +75,13 @@ const READ_LIMIT_MS = 10000;
  * Asks the server itself after a lost answer: a video that it took, and that the user then takes out,
  * would stay with the release.
  */
-async function send(request: Promise<unknown>, wasCarriedOut: () => Promise<boolean>) {
+async function send(
+  request: (signal: AbortSignal) => Promise<unknown>,
+  wasCarriedOut: () => Promise<boolean>,
+) {
   try {
-    await getAnswerInTime(request);
+    // The storage takes its time to move a film of gigabytes.
+    await getAnswerInTime(request, FILE_CHECK_LIMIT_MS);
   } catch (error) {
     const isDone = isAnswerLost(error) && (await getAnswerInTime(wasCarriedOut(), READ_LIMIT_MS));
     if (!isDone) throw error;
@@ -97,8 +113,8 @@ type ClipOutcome = { isClipSaved: boolean; isCoverSaved: boolean; failure: strin
 
 async function saveClip(releaseId: string, { trackId, clip }: TrackEntry): Promise<ClipOutcome> {
   const failure = await saveVideo(clip, {
-    attach: (video) => releaseAttachTrackClip(releaseId, trackId, video),
-    detach: () => releaseDetachTrackClip(releaseId, trackId),
+    attach: (video, options) => releaseAttachTrackClip(releaseId, trackId, video, options),
+    detach: (options) => releaseDetachTrackClip(releaseId, trackId, options),
     read: () => readClip(releaseId, trackId),
   });
   if (failure) return { isClipSaved: false, isCoverSaved: false, failure };
@@ -127,8 +143,8 @@ export async function saveReleaseVideos(
   }: Pick<ReleaseEditorValues, 'releaseVideo' | 'tracks' | 'aiAnswer' | 'aiParts'>,
 ): Promise<VideoSaveReport> {
   const videoFailure = await saveVideo(releaseVideo, {
-    attach: (video) => releaseAttachAlbumVideo(releaseId, video),
-    detach: () => releaseDetachAlbumVideo(releaseId),
+    attach: (video, options) => releaseAttachAlbumVideo(releaseId, video, options),
+    detach: (options) => releaseDetachAlbumVideo(releaseId, options),
     read: () => readReleaseVideo(releaseId),
   });
   const report: VideoSaveReport = {
@@ -205,23 +221,23 @@ export function settleSavedVideos(
 }
 
 /**
- * What the user has in the form by now, over what the server has since the save: whatever has arrived
- * there waits no longer, the rest does.
+ * What the user has in the form by now, over what the server has since the save. An upload that arrived
+ * there waits no longer; the address of its file tells nothing, as a film may be exported over another.
  */
-export function rebaseVideo(
+export const rebaseVideo = (
   { isOpen, upload }: ReleaseVideoValue,
   sent: ReleaseVideoValue,
-  { saved }: ReleaseVideoValue,
-): ReleaseVideoValue {
-  // The same file may have been picked and uploaded once more.
-  const hasArrived = upload?.s3Key === sent.upload?.s3Key && upload?.uri === saved?.uri;
-  return { isOpen, saved, upload: hasArrived ? null : upload };
-}
+  { saved, isSaved }: { saved: SavedVideo | null; isSaved: boolean },
+): ReleaseVideoValue => ({
+  isOpen,
+  saved,
+  upload: isSaved && upload?.s3Key === sent.upload?.s3Key ? null : upload,
+});
 
 export const rebaseClip = (
   latest: TrackClipValue,
   sent: TrackClipValue,
-  settled: TrackClipValue,
+  settled: TrackClipValue & { isSaved: boolean },
 ): TrackClipValue => ({
   ...rebaseVideo(latest, sent, settled),
   savedCoverUri: settled.savedCoverUri,

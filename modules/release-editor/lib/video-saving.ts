@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { clearClipCovers } from '@/modules/release-editor/lib/clip-cover-choice';
 import {
   type EditorForm,
+  type FormIdentity,
   getReleaseVideoSlot,
   listVideoSlots,
 } from '@/modules/release-editor/lib/editor-work';
@@ -14,7 +14,6 @@ import {
   GONE_CLIP_ERROR,
   GONE_RELEASE_VIDEO_ERROR,
 } from '@/modules/release-editor/lib/video-messages';
-import { VIDEO_PREVIEW_QUERY_KEY } from '@/modules/release-editor/lib/video-preview';
 import type { VideoSaveReport } from '@/modules/release-editor/lib/video-save';
 import { findGoneUploads } from '@/modules/release-editor/lib/video-upload';
 import {
@@ -23,7 +22,6 @@ import {
   listFailedVideoAttempts,
   useVideoUploadStore,
 } from '@/modules/release-editor/lib/video-upload-store';
-import { queryClient } from '@/shared/api/query-client';
 
 const AS_CHANGE = { shouldDirty: true } as const;
 
@@ -58,9 +56,7 @@ function dropGoneUpload({ getValues, setValue }: EditorForm, slot: string): void
 }
 
 /** How far the videos are, for whoever waits for them; null while none is on its way. */
-export function useVideoUploadStage(
-  form: Pick<EditorForm, 'control' | 'getValues'>,
-): string | null {
+export function useVideoUploadStage(form: FormIdentity): string | null {
   const percent = useVideoUploadStore(({ attempts }) =>
     getVideoUploadPercent(attempts, listVideoSlots(form)),
   );
@@ -81,15 +77,6 @@ export function useVideoSaving(form: EditorForm) {
       getValues('tracks'),
     ),
   );
-
-  const close = useEffectEvent(() => {
-    // Another editor may lie beneath this one, with uploads of its own.
-    const { cancelAttempt } = useVideoUploadStore.getState();
-    listVideoSlots(form).forEach(cancelAttempt);
-    for (const { trackId, clip } of getValues('tracks')) clearClipCovers(trackId, clip);
-    queryClient.removeQueries({ queryKey: VIDEO_PREVIEW_QUERY_KEY });
-  });
-  useEffect(() => () => close(), []);
 
   return {
     notices: [failedUploads, notice].filter((text) => text !== null),

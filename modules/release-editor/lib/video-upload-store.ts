@@ -1,7 +1,5 @@
 import { create } from 'zustand';
 
-import { waitForState } from '@/modules/release-editor/lib/wait-for-state';
-
 /** The upload that goes on for one place of a video, or what became of the last one. */
 export type VideoUploadAttempt = {
   attemptId: number;
@@ -90,6 +88,12 @@ export const listFailedVideoAttempts = (
     return attempt?.stage === 'failed' ? [{ slot, attemptId: attempt.attemptId }] : [];
   });
 
+export const listRefusedVideos = (
+  attempts: Attempts,
+  slots: readonly string[],
+): VideoUploadAttempt[] =>
+  slots.flatMap((slot) => (attempts[slot]?.stage === 'rejected' ? attempts[slot] : []));
+
 /** How far these uploads together are, or null while there are none. */
 export function getVideoUploadPercent(attempts: Attempts, slots: readonly string[]): number | null {
   const shares = slots.flatMap((slot) => {
@@ -100,7 +104,3 @@ export function getVideoUploadPercent(attempts: Attempts, slots: readonly string
   const sum = shares.reduce((total, share) => total + share, 0);
   return Math.floor((sum / shares.length) * 100);
 }
-
-/** Resolves as soon as none of these videos is on its way. */
-export const waitForVideoUploads = (slots: readonly string[]): Promise<void> =>
-  waitForState(useVideoUploadStore, ({ attempts }) => !hasUploadingVideo(attempts, slots));

@@ -17,8 +17,8 @@ test('a choice taken back after a lost answer is sent again, an unchanged one ne
   await expect(sync(loaded, false)).rejects.toThrow('lost');
   await sync(loaded, true);
   await sync(loaded, true);
-  expect(send.mock.calls).toEqual([
-    ['r1', { publish: false }],
-    ['r1', { publish: true }],
+  expect(send.mock.calls.map(([, choice]) => choice)).toEqual([
+    { publish: false },
+    { publish: true },
   ]);
 });

@@ -11,6 +11,8 @@ export function createVuduvuSync() {
   return async (saved: VuduvuChoice, publish: boolean): Promise<void> => {
     if (publish === saved.publishOnVuduvu && publish === (lastSent ?? publish)) return;
     lastSent = publish;
-    await getAnswerInTime(releaseSetPublishOnVuduvu(saved.releaseId, { publish }));
+    await getAnswerInTime((signal) =>
+      releaseSetPublishOnVuduvu(saved.releaseId, { publish }, { signal }),
+    );
   };
 }

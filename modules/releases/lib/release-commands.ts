@@ -1,3 +1,5 @@
+import { useIsMutating } from '@tanstack/react-query';
+
 import { getReleaseReadinessQueryKey } from '@/modules/releases/lib/release-readiness';
 import {
   canCancelTakedown,
@@ -19,11 +21,15 @@ import { releasesWithdrawRelease } from '@/shared/api/generated/endpoints/releas
 import { ApiError } from '@/shared/api/http-client';
 import { useCommand } from '@/shared/lib/use-command';
 
-const getSubject = (id: string) => ['release', id];
+export const getReleaseSubject = (id: string) => ['release', id];
+
+/** Whether a command about the release is on its way. */
+export const useIsReleaseChanging = (id: string): boolean =>
+  useIsMutating({ mutationKey: getReleaseSubject(id) }) > 0;
 
 /** The screen of the release waits for nothing but the release: a catalogue may have many pages. */
 const changesRelease = (id: string) => ({
-  subject: getSubject(id),
+  subject: getReleaseSubject(id),
   waitsFor: [getReleaseGetReleaseQueryKey(id)],
   reads: [getReleaseGetUserReleasesQueryKey(), getReleaseReadinessQueryKey(id)],
 });
@@ -84,7 +90,7 @@ export const useCancelTakedown = (id: string) =>
 /** The release itself isn't read again: `useForgetDeleted` drops it once its screen has gone. */
 export const useDeleteRelease = (id: string) =>
   useCommand({
-    subject: getSubject(id),
+    subject: getReleaseSubject(id),
     name: 'delete',
     send: () => releaseDeleteRelease(id),
     reads: [getReleaseGetUserReleasesQueryKey()],
