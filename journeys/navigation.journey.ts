@@ -10,7 +10,7 @@ const expectScreen = (page: Page, title: string) =>
     page.getByRole('heading', { name: title, exact: true }).filter({ visible: true }),
   ).toBeVisible();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const openMore = (page: Page) => page.getByRole('button', { name: 'Ещё' }).click();
+const openMore = (page: Page) => page.getByRole('button', { name: 'Ещё', exact: true }).click();
 
 test('each tab keeps the screen that was left in it', async ({ page }) => {
   await page.goto('/');

@@ -50,6 +50,24 @@ test.describe('from the profile menu', () => {
   });
 });
 
+test('signing out asks whoever would lose something, like every way out', async ({ page }) => {
+  await page.goto('/release-editor/new');
+  const title = page.getByRole('textbox', { name: 'Название релиза' });
+  await title.fill('Тихий час');
+  const question = page.getByRole('heading', { name: 'Выйти без сохранения?' });
+
+  await signOut(page);
+  await expect(question).toBeVisible();
+  await press(page, 'Остаться');
+  await expect(question).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(title).toHaveValue('Тихий час');
+
+  await signOut(page);
+  await page.getByRole('button', { name: 'Выйти' }).last().click();
+  await expectSignedOut(page);
+});
+
 test('signing out works without a network', async ({ page, context }) => {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -97,7 +115,8 @@ test('nothing of an expired session is left for the next user', async ({ page, s
   await signIn(page, 'newcomer@example.com');
   deliver();
   await press(page, 'Профиль');
-  await expect(page.getByText('Вера Искра')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Баланс, 0 ₽' })).toBeVisible();
-  await expect(page.getByText(/Лея Норд|artist@|48\s250/)).toHaveCount(0);
+  const menu = page.getByLabel('Профиль', { exact: true }).last();
+  await expect(menu.getByText('Вера Искра')).toBeVisible();
+  await expect(menu.getByRole('button', { name: 'Баланс, 0 ₽' })).toBeVisible();
+  await expect(menu.getByText(/Лея Норд|artist@|48\s250/)).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import { discardFile } from '@/shared/lib/discard-file';
 import { discardCachedFile, isCachedFile } from '@/shared/lib/picker-files';
+import { holdWork } from '@/shared/lib/unsaved-work';
 
 type PickedFile = { uri: string };
 
@@ -89,9 +90,11 @@ export class FileDraft {
   /** For whatever reads the files, as an upload: they stay until it has ended. */
   async hold<Answer>(job: () => Promise<Answer>): Promise<Answer> {
     this.runningJobs += 1;
+    const release = holdWork();
     try {
       return await job();
     } finally {
+      release();
       this.runningJobs -= 1;
       if (!this.isOpen) this.close();
     }

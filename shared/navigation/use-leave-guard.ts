@@ -1,6 +1,7 @@
 import { usePreventRemove } from 'expo-router/react-navigation';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { holdWork } from '@/shared/lib/unsaved-work';
 import { useHardwareBack } from '@/shared/lib/use-hardware-back';
 import { useGoBack } from '@/shared/navigation/use-go-back';
 
@@ -12,6 +13,8 @@ export function useLeaveGuard(hasChanges: boolean) {
   const disable = usePreventRemove(isGuarded, ({ repeat }) => setHeldLeave({ repeat }));
   // A browser's back button would pass the guard by.
   useHardwareBack(useGoBack(), isGuarded);
+  // Signing out closes the screen without asking it.
+  useEffect(() => (isGuarded ? holdWork() : undefined), [isGuarded]);
 
   return {
     isAsking: heldLeave !== null,

@@ -1,12 +1,11 @@
 import type { Href } from 'expo-router';
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import { useAccountSummary } from '@/modules/cabinet/lib/use-account-summary';
 import { formatRubles } from '@/modules/payments/lib/payment-format';
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
-import { endSession } from '@/modules/session/lib/session-life';
+import { useSignOut } from '@/modules/session/lib/use-sign-out';
 import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE, TOUCH_TARGET } from '@/shared/theme/tokens';
@@ -18,6 +17,7 @@ import { ChatSolidIcon } from '@/shared/ui/icons/chat-solid-icon';
 import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-icon';
 import { CircleUserSolidIcon } from '@/shared/ui/icons/circle-user-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { LeaveEditorDialog } from '@/shared/ui/leave-editor-dialog';
 import { ProfileAvatar } from '@/shared/ui/profile-avatar';
 
 export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
@@ -25,18 +25,13 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
   const openInTab = useOpenInTab();
   const account = useAccountSummary();
   const { isBlocked } = useCommunityAccess();
-  const [isSigningOut, setIsSigningOut] = useState(false);
+  const { isSigningOut, signOut, ...leaving } = useSignOut();
 
   const balance = account.availableBalance === null ? '…' : formatRubles(account.availableBalance);
 
   const open = (target: Href) => {
     onClose();
     openInTab(target);
-  };
-
-  const signOut = () => {
-    setIsSigningOut(true);
-    void endSession();
   };
 
   return (
@@ -107,6 +102,9 @@ export function ProfileMenuSheet({ onClose }: { onClose: () => void }) {
           {isSigningOut ? 'Выходим…' : 'Выйти'}
         </AppText>
       </Pressable>
+      {leaving.isAsking ? (
+        <LeaveEditorDialog onLeave={leaving.leave} onStay={leaving.stay} />
+      ) : null}
     </FloatingSheet>
   );
 }

@@ -220,7 +220,7 @@ it('a link before the sign-in opens only what belongs there', async () => {
 it('a link opens nothing that is closed to the member', async () => {
   fetched.mockImplementation(async (url) => {
     if (!String(url).endsWith('/user/profile')) throw new TypeError('Network request failed');
-    return Response.json({ data: { blockedFeatures: ['community'] } });
+    return Response.json({ data: { id: '1', blockedFeatures: ['community'] } });
   });
   await signIn();
   const router = await renderRouter('./routes');
