@@ -1,15 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { generateVideoFrames, readVideoMeta, type VideoFrame } from '@/shared/lib/video-files';
+import { generateVideoFrames, type VideoFrame } from '@/shared/lib/video-files';
 
 const MAX_WIDTH = 800;
 const LATEST_S = 4;
 
 /** A moment early in the film, past its fade-in. */
 async function readVideoFrame(url: string): Promise<VideoFrame> {
-  const meta = await readVideoMeta(url);
-  const time = Math.min((meta?.durationSeconds ?? 0) * 0.2, LATEST_S);
-  const [frame] = await generateVideoFrames(url, { times: [time], maxWidth: MAX_WIDTH });
+  const [frame] = await generateVideoFrames(url, {
+    times: (duration) => [Math.min(duration * 0.2, LATEST_S)],
+    maxWidth: MAX_WIDTH,
+  });
   if (!frame) throw new Error('Video frame failed');
   return frame;
 }

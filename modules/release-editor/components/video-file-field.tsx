@@ -11,15 +11,15 @@ import {
   type VideoUpload,
 } from '@/modules/release-editor/lib/video-form';
 import { useVideoPreview } from '@/modules/release-editor/lib/video-preview';
-import { useVideoUpload } from '@/modules/release-editor/lib/video-slot-upload';
-import type { VideoUploadAttempt } from '@/modules/release-editor/lib/video-upload-store';
-import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
 import {
   describeResolutionWarning,
   describeVideoDetails,
   formatVideoSize,
   type VideoKind,
-} from '@/shared/lib/video-files';
+} from '@/modules/release-editor/lib/video-rules';
+import { useVideoUpload } from '@/modules/release-editor/lib/video-slot-upload';
+import type { VideoUploadAttempt } from '@/modules/release-editor/lib/video-upload-store';
+import { PremoderationNote } from '@/modules/releases/components/premoderation-note';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { FilePickField } from '@/shared/ui/file-pick-field';
 import { VideoIcon } from '@/shared/ui/icons/video-icon';

@@ -1,10 +1,16 @@
 import type { VideoUpload } from '@/modules/release-editor/lib/video-form';
-import { uploadVideoFile, VideoUploadProblem } from '@/modules/release-editor/lib/video-upload';
+import { VIDEO_PREVIEW_QUERY_KEY } from '@/modules/release-editor/lib/video-preview';
+import { describeVideoProblem, type VideoKind } from '@/modules/release-editor/lib/video-rules';
+import {
+  pickVideoFile,
+  uploadVideoFile,
+  VideoUploadProblem,
+} from '@/modules/release-editor/lib/video-upload';
 import {
   useVideoUploadStore,
   type VideoUploadAttempt,
 } from '@/modules/release-editor/lib/video-upload-store';
-import { describeVideoProblem, pickVideoFile, type VideoKind } from '@/shared/lib/video-files';
+import { queryClient } from '@/shared/api/query-client';
 
 const UPLOAD_FAILED: Record<VideoKind, string> = {
   album: 'Не получилось загрузить видео. Попробуйте ещё раз',
@@ -25,6 +31,8 @@ async function chooseVideo({ slot, kind, onUploaded }: VideoSlot): Promise<void>
   const { rejectSlot, startAttempt, updateAttempt, finishAttempt } = useVideoUploadStore.getState();
   const { name: fileName, sizeBytes } = video;
   const { uri } = video.file;
+  // Another film may have been exported over the one that was read here before.
+  void queryClient.resetQueries({ queryKey: [...VIDEO_PREVIEW_QUERY_KEY, uri] });
   const problem = describeVideoProblem(video, kind);
   if (problem) {
     rejectSlot(slot, { fileName, errorMessage: problem });

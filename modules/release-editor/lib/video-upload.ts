@@ -1,3 +1,6 @@
+import { File } from 'expo-file-system';
+
+import type { VideoKind } from '@/modules/release-editor/lib/video-rules';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   releaseCreateVideoUploadUrl,
@@ -6,7 +9,22 @@ import {
 import { getRequestErrorMessage } from '@/shared/api/http-client';
 import type { UploadWatch } from '@/shared/api/send-file';
 import { uploadToStorage } from '@/shared/api/storage-upload';
-import type { PickedVideo, VideoKind } from '@/shared/lib/video-files';
+import { pickDocuments } from '@/shared/lib/pick-documents';
+
+export type PickedVideo = {
+  /** The user's own file, where it lies. */
+  file: File;
+  name: string;
+  sizeBytes: number;
+};
+
+/** Null when the user chose nothing. */
+export async function pickVideoFile(): Promise<PickedVideo | null> {
+  const [picked] = await pickDocuments({ type: 'video/*' }, 1);
+  if (!picked) return null;
+  const file = new File(picked.uri);
+  return { file, name: picked.name, sizeBytes: picked.size ?? file.size };
+}
 
 /** Its message is the text to show. */
 export class VideoUploadProblem extends Error {}
