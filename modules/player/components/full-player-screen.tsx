@@ -22,7 +22,7 @@ import { PAN_SLOP, SETTLE_TIMING } from '@/modules/player/lib/pan-settings';
 import { playQueueTrackAt, togglePlayback } from '@/modules/player/lib/player-controller';
 import { isSwipeToClose } from '@/modules/player/lib/player-gestures';
 import type { QueueTrack } from '@/modules/player/lib/saved-queue';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { pluralizeRu } from '@/shared/lib/plural-ru';
 import { useGoBack } from '@/shared/navigation/use-go-back';
@@ -138,7 +138,7 @@ function DragHandle({ offset, onClose }: DragHandleProps) {
 
 function pressTrack(index: number): void {
   const { currentIndex } = usePlayerStore.getState();
-  startCommand(index === currentIndex ? togglePlayback() : playQueueTrackAt(index));
+  tellPlayer(index === currentIndex ? togglePlayback() : playQueueTrackAt(index));
 }
 
 /** The whole length in minutes; 0 when a track keeps its length to itself. */

@@ -8,7 +8,7 @@ import {
   togglePlayback,
 } from '@/modules/player/lib/player-controller';
 import type { QueueTrack } from '@/modules/player/lib/saved-queue';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { ICON, RADIUS, SPACE } from '@/shared/theme/tokens';
@@ -52,7 +52,7 @@ export function MiniPlayer({ placement }: MiniPlayerProps) {
           tone="primary"
           icon={XmarkSolidIcon}
           accessibilityLabel="Закрыть плеер"
-          onPress={() => startCommand(closePlayer())}
+          onPress={() => tellPlayer(closePlayer())}
         />
       </View>
     </View>
@@ -128,7 +128,7 @@ function PlayControl() {
       tone="primary"
       icon={isPlaying ? MediaPauseSolidIcon : MediaPlaySolidIcon}
       accessibilityLabel={isPlaying ? 'Пауза' : 'Играть'}
-      onPress={() => startCommand(togglePlayback())}
+      onPress={() => tellPlayer(togglePlayback())}
     />
   );
 }
@@ -142,7 +142,7 @@ function NextControl() {
       icon={MediaNextSolidIcon}
       accessibilityLabel="Следующий трек"
       isDisabled={!hasNext}
-      onPress={() => startCommand(skipToNextTrack())}
+      onPress={() => tellPlayer(skipToNextTrack())}
     />
   );
 }

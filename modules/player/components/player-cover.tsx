@@ -8,7 +8,7 @@ import { PAN_SLOP, SETTLE_TIMING } from '@/modules/player/lib/pan-settings';
 import { skipToNextTrack, skipToPreviousTrack } from '@/modules/player/lib/player-controller';
 import { getCoverSwipe, type TrackSwitch } from '@/modules/player/lib/player-gestures';
 import type { QueueTrack } from '@/modules/player/lib/saved-queue';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PAGE_GUTTER } from '@/shared/theme/tokens';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
@@ -20,8 +20,8 @@ const COVER_SWIPE_TRAVEL = 0.35;
 const COVER_RADIUS = 18;
 
 function switchTrack(direction: TrackSwitch): void {
-  if (direction === 'next') startCommand(skipToNextTrack());
-  if (direction === 'previous') startCommand(skipToPreviousTrack());
+  if (direction === 'next') tellPlayer(skipToNextTrack());
+  if (direction === 'previous') tellPlayer(skipToPreviousTrack());
 }
 
 /** The current track's cover; a swipe to a side switches tracks. */

@@ -5,7 +5,7 @@ import {
   skipToPreviousTrack,
   togglePlayback,
 } from '@/modules/player/lib/player-controller';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SPACE } from '@/shared/theme/tokens';
@@ -28,14 +28,14 @@ export function PlayerTransport() {
       <SkipButton
         icon={MediaPreviousSolidIcon}
         label="Предыдущий трек"
-        onPress={() => startCommand(skipToPreviousTrack())}
+        onPress={() => tellPlayer(skipToPreviousTrack())}
       />
       <PlayButton />
       <SkipButton
         icon={MediaNextSolidIcon}
         label="Следующий трек"
         isDisabled={!hasNext}
-        onPress={() => startCommand(skipToNextTrack())}
+        onPress={() => tellPlayer(skipToNextTrack())}
       />
     </View>
   );
@@ -86,7 +86,7 @@ function PlayButton() {
       role="button"
       aria-label={isPlaying ? 'Пауза' : 'Играть'}
       aria-busy={isBusy}
-      onPress={() => startCommand(togglePlayback())}
+      onPress={() => tellPlayer(togglePlayback())}
       {...focusHandlers}
       style={({ pressed }) => [styles.play, pressed && styles.playPressed]}
     >

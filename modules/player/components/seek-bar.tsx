@@ -3,7 +3,7 @@ import { type GestureResponderEvent, View } from 'react-native';
 
 import { seekPlayback } from '@/modules/player/lib/player-controller';
 import { clamp, formatPlaybackTime, getSeekPosition } from '@/modules/player/lib/player-gestures';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { AppText } from '@/shared/ui/app-text';
@@ -18,7 +18,7 @@ const THUMB_SIZE = 12;
 function seek(positionMs: number): void {
   const { durationMs, applyPosition } = usePlayerStore.getState();
   applyPosition({ positionMs, durationMs });
-  startCommand(seekPlayback(positionMs));
+  tellPlayer(seekPlayback(positionMs));
 }
 
 function seekBy(stepMs: number): void {

@@ -9,8 +9,8 @@ import {
   saveQueue,
   startSavingQueue,
 } from '@/modules/player/lib/queue-persistence';
-import { startCommand } from '@/modules/player/lib/start-command';
 import { syncWithService } from '@/modules/player/lib/sync-with-service';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
 import { showToast } from '@/shared/lib/show-toast';
@@ -35,14 +35,14 @@ function startPlayerBridge(): () => void {
 
   // Told of a sign-out before the signed-in screens go, this closes the player in time.
   const stopWatchingSession = useSessionStore.subscribe(({ status }, previous) => {
-    if (status === 'signed-out' && previous.status === 'signed-in') startCommand(closePlayer());
+    if (status === 'signed-out' && previous.status === 'signed-in') tellPlayer(closePlayer());
   });
   const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') startCommand(syncWithService());
+    if (state === 'active') tellPlayer(syncWithService());
     else if (state === 'background') saveQueue();
   });
-  setMainPlaybackPause(() => startCommand(nativePlayer.pause()));
-  startCommand(syncWithService());
+  setMainPlaybackPause(() => tellPlayer(nativePlayer.pause()));
+  tellPlayer(syncWithService());
 
   return () => {
     stopSaving();

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { playPublicRelease } from '@/modules/player/lib/player-controller';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { selectReleasePlayback, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { PagePreview } from '@/modules/posts/components/page-preview';
 import { LinkCard, PressableCard } from '@/modules/posts/components/pressable-release-card';
@@ -34,7 +34,7 @@ export function AttachedRelease({ release, isAnimated }: AttachedReleaseProps) {
     <PressableCard
       role="button"
       label={`${isPlaying ? 'Пауза' : 'Слушать'}: ${name}, ${artist}`}
-      onPress={() => startCommand(playPublicRelease({ releaseId: id, title: name }))}
+      onPress={() => tellPlayer(playPublicRelease({ releaseId: id, title: name }))}
       coverUrl={coverUrl}
       name={name}
       artist={artist}

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 
 import { playOwnRelease } from '@/modules/player/lib/player-controller';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { selectReleasePlayback, usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { getReleaseTitle } from '@/modules/releases/lib/release-format';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
@@ -24,7 +24,7 @@ export function CoverPlay({ release }: { release: Pick<Release, 'id' | 'name'> }
       role="button"
       aria-label={isPlaying ? 'Пауза' : `Слушать «${title}»`}
       hitSlop={SPACE.md}
-      onPress={() => startCommand(playOwnRelease({ releaseId: release.id, title }))}
+      onPress={() => tellPlayer(playOwnRelease({ releaseId: release.id, title }))}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Icon size={18} color={styles.icon.color} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { playOwnRelease } from '@/modules/player/lib/player-controller';
-import { startCommand } from '@/modules/player/lib/start-command';
+import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { ReleaseTrackItem } from '@/modules/releases/components/release-track-item';
 import { describeTracks } from '@/modules/releases/lib/track-details';
 import type { ReleaseTrack } from '@/shared/api/generated/endpoints/release/release-records';
@@ -36,7 +36,7 @@ export function ReleaseTracks({ releaseId, releaseTitle, tracks }: ReleaseTracks
               isOpen={track.id === openTrackId}
               onToggle={() => setOpenTrackId(track.id === openTrackId ? null : track.id)}
               onPlay={() =>
-                startCommand(
+                tellPlayer(
                   playOwnRelease({ releaseId, title: releaseTitle, startTrackId: track.id }),
                 )
               }
