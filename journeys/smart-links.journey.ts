@@ -232,7 +232,7 @@ test('a button that the service adds while the editor is open survives the save'
   await expect(field(page, 'Артист')).toHaveValue('Лея');
 });
 
-test('a look-up interrupts nobody, and what it found is not lost on leaving', async ({
+test('a look-up interrupts nobody; what it found is saved, and no reason to ask on leaving', async ({
   page,
   service,
 }) => {
@@ -243,7 +243,15 @@ test('a look-up interrupts nobody, and what it found is not lost on leaving', as
   await expect(page.getByText(/^Нашли: /)).toBeVisible();
   await expect(field(page, 'Ссылка · Spotify')).toBeFocused();
   await button(page, 'Назад').last().click();
-  await expect(heading(page, 'Выйти без сохранения?')).toBeVisible();
+  await expect(button(page, 'Скрыть страницу')).toBeVisible();
+
+  await button(page, 'Изменить').click();
+  await button(page, 'Найти').click();
+  await expect(page.getByText(/^Нашли: /)).toBeVisible();
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Сохранено')).toBeVisible();
+  const [change] = await service.requests('PATCH /api/v1/links/link-night-train');
+  expect(change?.body).toEqual({ targets: expect.any(Array) });
 });
 
 test('a look-up that another UPC has overtaken fills nothing in', async ({ page, service }) => {
@@ -288,6 +296,18 @@ test('a link whose creation was never heard of is there at the next attempt', as
   await button(page, 'Создать ссылку').click();
   await expect(toast(page, 'Ссылка создана')).toBeVisible();
   await expect(heading(page, 'Новый сингл')).toBeVisible();
+});
+
+test('an address that an own link with the same content has is taken', async ({
+  page,
+  service,
+}) => {
+  for (const text of ['Ссылка создана', 'Этот адрес занят']) {
+    await page.goto('/links/new');
+    await field(page, 'Название релиза').fill('Новый сингл');
+    await button(page, 'Создать ссылку').click();
+    await expect(page.getByText(text).last()).toBeVisible();
+  }
 });
 
 test('who leaves while a save runs is not sent back once more', async ({ page, service }) => {

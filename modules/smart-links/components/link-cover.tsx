@@ -4,7 +4,7 @@ import { usePalette } from '@/shared/theme/appearance';
 import { CoveringPicture } from '@/shared/ui/covering-picture';
 import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
 
-type LinkCoverProps = { artworkUrl: string | null; size: number; radius: number };
+type LinkCoverProps = { artworkUrl: string | null | undefined; size: number; radius: number };
 
 /** The artwork of a landing page, over the mark that stands there without one. */
 export function LinkCover({ artworkUrl, size, radius }: LinkCoverProps) {

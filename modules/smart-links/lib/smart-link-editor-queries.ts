@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useId } from 'react';
+import { useId, useRef } from 'react';
 
+import { applyLinkChanges } from '@/modules/smart-links/lib/link-changes';
 import { isAddressTaken } from '@/modules/smart-links/lib/link-format';
-import { applyOwnChanges } from '@/modules/smart-links/lib/own-changes';
 import { isSlugWellFormed, normalizeSlug } from '@/modules/smart-links/lib/slug';
 import {
   createValuesFromLink,
@@ -27,47 +27,36 @@ import {
   type SmartLink,
   updateSmartLink,
 } from '@/modules/smart-links/lib/smart-links-api';
+import { type CommandRun, isAnswerLost } from '@/shared/lib/command';
 import { showToast } from '@/shared/lib/show-toast';
+import { type AddressCheck, useAddressCheck } from '@/shared/lib/use-address-check';
 import { useCommand } from '@/shared/lib/use-command';
-import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
-
-const TYPING_PAUSE_MS = 500;
 
 export type LinkAddress = Pick<SmartLink, 'slug' | 'domain'>;
 
-export type AddressState = {
-  /** The typing has rested: what follows is about the address as it stands. */
-  isSettled: boolean;
+export type AddressState = Pick<AddressCheck<SlugAvailability>, 'isSettled' | 'isChecking'> & {
   isSavedAddress: boolean;
   /** Null as long as nobody knows. */
   availability: SlugAvailability | null;
-  isChecking: boolean;
 };
 
-/** Asks whether an address is free once its typing rests. Each has an answer of its own. */
+/** Asks whether an address is free. */
 export function useSlugAvailability({
   slug,
   domain,
   savedAddress,
 }: LinkAddress & { savedAddress: LinkAddress | null }): AddressState {
-  const address = normalizeSlug(slug);
-  const rested = useDebouncedValue(address, TYPING_PAUSE_MS);
-  const isSavedAddress = savedAddress?.slug === rested && savedAddress.domain === domain;
-  const isAsked = isSlugWellFormed(rested) && !isSavedAddress;
+  const isSaved = (address: string) =>
+    savedAddress?.slug === address && savedAddress.domain === domain;
 
-  const { data, isError, isFetching } = useQuery({
-    queryKey: [...SMART_LINKS_KEY, 'slug', domain, rested],
-    queryFn: ({ signal }) => checkSlug({ slug: rested, domain }, signal),
-    enabled: isAsked,
-    staleTime: 0,
+  const { rested, answer, ...state } = useAddressCheck({
+    address: normalizeSlug(slug),
+    isAsked: (address) => isSlugWellFormed(address) && !isSaved(address),
+    queryKey: [...SMART_LINKS_KEY, 'slug', domain],
+    ask: (address, signal) => checkSlug({ slug: address, domain }, signal),
   });
 
-  return {
-    isSettled: rested === address,
-    isSavedAddress,
-    availability: isAsked && data && !isError ? data : null,
-    isChecking: isAsked && isFetching,
-  };
+  return { ...state, isSavedAddress: isSaved(rested), availability: answer };
 }
 
 /** Who waits for the release day; a new link has nobody yet. */
@@ -92,19 +81,11 @@ const isEmpty = (changes: SmartLinkChanges): boolean => Object.keys(changes).len
 export const hasChanges = (values: SmartLinkFormValues, link: SmartLink): boolean =>
   !isEmpty(toUpdatePayload(values, link));
 
-const findCreated = async (values: SmartLinkFormValues): Promise<SmartLink | undefined> =>
-  (await fetchSmartLinks()).find((link) => !hasChanges(values, link));
-
-async function create(values: SmartLinkFormValues, sourceReleaseId: string | null) {
-  try {
-    return await createSmartLink(toCreatePayload(values, sourceReleaseId));
-  } catch (error) {
-    // The address may be taken by this very link: the answer to an earlier attempt was lost then.
-    const created = isAddressTaken(error) && (await findCreated(values).catch(() => undefined));
-    if (created) return created;
-    throw error;
-  }
-}
+const findCreated = async (
+  values: SmartLinkFormValues,
+  run: CommandRun,
+): Promise<SmartLink | undefined> =>
+  (await fetchSmartLinks(run)).find((link) => !hasChanges(values, link));
 
 /** What the form and the service last agreed on. */
 export type SavedLink = {
@@ -121,25 +102,39 @@ export function useSaveSmartLink({ saved, sourceReleaseId }: SmartLinkSaving) {
   // An editor that is opened anew has nothing to do with what the last one still sends.
   const editorId = useId();
   const done = link ? 'Сохранено' : 'Ссылка создана';
+  const hasLostAnswer = useRef(false);
+
+  const create = async (values: SmartLinkFormValues, run: CommandRun) => {
+    try {
+      return await createSmartLink(toCreatePayload(values, sourceReleaseId), run);
+    } catch (error) {
+      // The link that an earlier attempt made unheard may be the one that has the address.
+      const mayExist = hasLostAnswer.current && isAddressTaken(error);
+      const created = mayExist && (await findCreated(values, run).catch(() => null));
+      if (created) return created;
+      hasLostAnswer.current ||= run.signal.aborted || isAnswerLost(error);
+      throw error;
+    }
+  };
 
   const getMissingChanges = (own: SmartLinkFormValues, stored: SmartLink) =>
-    toUpdatePayload(applyOwnChanges({ own, found, stored: createValuesFromLink(stored) }), stored);
+    toUpdatePayload(applyLinkChanges({ own, found, stored: createValuesFromLink(stored) }), stored);
 
-  const update = async (values: SmartLinkFormValues, { id }: SmartLink) => {
+  const update = async (values: SmartLinkFormValues, { id }: SmartLink, run: CommandRun) => {
     // The service adds buttons by itself, and a change of one replaces them all.
-    const stored = await fetchSmartLink(id);
+    const stored = await fetchSmartLink(id, run);
     const changes = getMissingChanges(values, stored);
-    return isEmpty(changes) ? stored : updateSmartLink({ linkId: id, changes });
+    return isEmpty(changes) ? stored : updateSmartLink(id, changes, run);
   };
 
   return useCommand({
     subject: getLinkSubject(link?.id ?? editorId),
     name: `save by ${editorId}`,
-    send: async (values: SmartLinkFormValues) =>
-      keepSmartLink(await (link ? update(values, link) : create(values, sourceReleaseId))),
-    wasCarriedOut: async (values) => {
-      if (!link) return (await findCreated(values)) ?? false;
-      const stored = await fetchSmartLink(link.id);
+    send: async (values: SmartLinkFormValues, run) =>
+      keepSmartLink(await (link ? update(values, link, run) : create(values, run))),
+    wasCarriedOut: async (values, run) => {
+      if (!link) return (await findCreated(values, run)) ?? false;
+      const stored = await fetchSmartLink(link.id, run);
       return isEmpty(getMissingChanges(values, stored)) && stored;
     },
     reads: [SMART_LINKS_KEY],

@@ -74,8 +74,8 @@ describe('a stored link', () => {
     [
       'reminders, beside what else the service keeps there',
       { reminders: { telegram: true, email: true } },
-      { content: { theme: 'dark', reminders: { telegram: true, email: false } } },
-      { content: { theme: 'dark', reminders: { telegram: true, email: true } } },
+      { content: { theme: null, order: [null], reminders: { telegram: true, email: false } } },
+      { content: { theme: null, order: [null], reminders: { telegram: true, email: true } } },
     ],
     [
       'reminders that were never stored',
@@ -97,6 +97,11 @@ describe('a stored link', () => {
     const targets = [...dated.targets].reverse();
     expect(createValuesFromLink({ ...dated, targets })).toEqual(form);
   });
+});
+
+it('a link can be saved though its record leaves out what it has not', () => {
+  const { artworkUrl, releaseDate, ...record } = store({ ...VALUES, slug: 'song' });
+  expect(linkEditorSchema.safeParse(createValuesFromLink(record)).error).toBeUndefined();
 });
 
 it('a look-up fills what is empty, and adds the platforms that are missing', () => {

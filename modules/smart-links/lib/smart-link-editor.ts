@@ -173,8 +173,8 @@ export const createValuesFromRelease = (release: SourceRelease): SmartLinkFormVa
   slug: slugifyTitle(release.title),
   title: release.title,
   artistName: release.artistName ?? '',
-  artworkUrl: release.artworkUrl,
-  releaseDate: release.releaseDate,
+  artworkUrl: release.artworkUrl ?? null,
+  releaseDate: release.releaseDate ?? null,
   upc: release.upc ?? '',
   targets: createDrafts(release.links),
 });
@@ -187,8 +187,8 @@ export const createValuesFromLink = (link: SmartLink): SmartLinkFormValues => ({
   slug: link.slug,
   title: link.title,
   artistName: link.artistName ?? '',
-  artworkUrl: link.artworkUrl,
-  releaseDate: link.releaseDate,
+  artworkUrl: link.artworkUrl ?? null,
+  releaseDate: link.releaseDate ?? null,
   upc: link.upc ?? '',
   targets: sortTargets(link.targets).map(({ platform, url, title, color, stage }) => ({
     platform,

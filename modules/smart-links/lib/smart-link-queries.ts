@@ -7,8 +7,8 @@ import {
   fetchSmartLink,
   fetchSmartLinks,
   type LinkStatsRange,
-  setLinkPublished,
   type SmartLink,
+  updateSmartLink,
 } from '@/modules/smart-links/lib/smart-links-api';
 import { queryClient } from '@/shared/api/query-client';
 import { showToast } from '@/shared/lib/show-toast';
@@ -25,14 +25,14 @@ export const getSmartLinkKey = (id: string): QueryKey => [...SMART_LINKS_KEY, 'l
 export const useSmartLinks = () =>
   useQuery({
     queryKey: SMART_LINK_LIST_KEY,
-    queryFn: ({ signal }) => fetchSmartLinks(signal),
+    queryFn: ({ signal }) => fetchSmartLinks({ signal }),
     refetchOnMount: 'always',
   });
 
 export const useSmartLink = (id: string) =>
   useQuery({
     queryKey: getSmartLinkKey(id),
-    queryFn: ({ signal }) => fetchSmartLink(id, signal),
+    queryFn: ({ signal }) => fetchSmartLink(id, { signal }),
   });
 
 /** The figures of the last range stay until those of a new one have come. */
@@ -63,11 +63,11 @@ export const usePublishToggle = ({ id, isPublished }: Pick<SmartLink, 'id' | 'is
   useCommand({
     subject: getLinkSubject(id),
     name: 'publish',
-    send: async (wanted: boolean) =>
-      keepSmartLink(await setLinkPublished({ linkId: id, isPublished: wanted })),
+    send: async (wanted: boolean, run) =>
+      keepSmartLink(await updateSmartLink(id, { isPublished: wanted }, run)),
     reads: [SMART_LINK_LIST_KEY],
-    wasCarriedOut: async (wanted) =>
-      (await keepSmartLink(await fetchSmartLink(id))).isPublished === wanted,
+    wasCarriedOut: async (wanted, run) =>
+      (await keepSmartLink(await fetchSmartLink(id, run))).isPublished === wanted,
     texts: {
       done: (link, wanted) =>
         (link?.isPublished ?? wanted) ? 'Страница опубликована' : 'Страница скрыта',
@@ -82,9 +82,9 @@ export const useDeleteSmartLink = (id: string) =>
   useCommand({
     subject: getLinkSubject(id),
     name: 'delete',
-    send: () => deleteSmartLink(id),
+    send: (_: void, run) => deleteSmartLink(id, run),
     reads: [SMART_LINK_LIST_KEY],
-    wasCarriedOut: () => fetchSmartLink(id).then(() => false, isMissingLink),
+    wasCarriedOut: (_, run) => fetchSmartLink(id, run).then(() => false, isMissingLink),
     onDone: () => showToast(DELETED),
     texts: {
       done: DELETED,

@@ -5,7 +5,7 @@ import type {
   SmartLinkCreateBody,
 } from '@/modules/smart-links/lib/smart-link-editor';
 import { httpStatusMessage } from '@/shared/api/error-messages';
-import { ApiError, httpClient } from '@/shared/api/http-client';
+import { ApiError, httpClient, type RequestOptions } from '@/shared/api/http-client';
 import { bareList, bareRecord, requirePromised, unread } from '@/shared/api/promised-answer';
 import { buildPath, buildQueryString } from '@/shared/api/rest-address';
 import type { UploadWatch } from '@/shared/api/send-file';
@@ -46,8 +46,8 @@ export type SmartLink = {
   slug: string;
   title: string;
   artistName: string | null;
-  artworkUrl: string | null;
-  releaseDate: string | null;
+  artworkUrl?: string | null;
+  releaseDate?: string | null;
   upc: string | null;
   /** The release that the page was made for. */
   sourceReleaseId: string | null;
@@ -101,8 +101,8 @@ export type UpcLookupResult = {
 export type SourceRelease = {
   title: string;
   artistName?: string | null;
-  artworkUrl: string | null;
-  releaseDate: string | null;
+  artworkUrl?: string | null;
+  releaseDate?: string | null;
   upc?: string | null;
   links: PlatformLinks;
 };
@@ -122,18 +122,18 @@ function getUrl(path: string, id: string): string {
   return BASE_URL + buildPath(path, [id]);
 }
 
-const sendJson = (url: string, method: 'POST' | 'PATCH', body: object): Promise<unknown> =>
+const sendJson = (url: string, body: object, options: RequestOptions): Promise<unknown> =>
   httpClient(url, {
-    method,
+    ...options,
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
 
-export const fetchSmartLinks = async (signal?: AbortSignal): Promise<SmartLink[]> =>
-  requirePromised(await httpClient(`${BASE_URL}/links`, { signal }), bareList<SmartLink>('id'));
+export const fetchSmartLinks = async (options?: RequestOptions): Promise<SmartLink[]> =>
+  requirePromised(await httpClient(`${BASE_URL}/links`, options), bareList<SmartLink>('id'));
 
-export const fetchSmartLink = async (id: string, signal?: AbortSignal): Promise<SmartLink> =>
-  requirePromised(await httpClient(getUrl('/links/{id}', id), { signal }), smartLink);
+export const fetchSmartLink = async (id: string, options?: RequestOptions): Promise<SmartLink> =>
+  requirePromised(await httpClient(getUrl('/links/{id}', id), options), smartLink);
 
 export async function fetchLinkAnalytics(
   { linkId, range }: { linkId: string; range: LinkStatsRange },
@@ -188,30 +188,30 @@ export const lookupUpc = async (upc: string): Promise<UpcLookupResult> =>
     bareRecord<UpcLookupResult>(),
   );
 
-export const createSmartLink = async (payload: SmartLinkCreateBody): Promise<SmartLink> =>
-  requirePromised(await sendJson(`${BASE_URL}/links`, 'POST', payload), smartLink);
+export const createSmartLink = async (
+  payload: SmartLinkCreateBody,
+  options?: RequestOptions,
+): Promise<SmartLink> =>
+  requirePromised(
+    await sendJson(`${BASE_URL}/links`, payload, { ...options, method: 'POST' }),
+    smartLink,
+  );
 
-const patchLink = async (linkId: string, changes: object): Promise<SmartLink> =>
-  requirePromised(await sendJson(getUrl('/links/{id}', linkId), 'PATCH', changes), smartLink);
+export const updateSmartLink = async (
+  id: string,
+  changes: SmartLinkChanges | Pick<SmartLink, 'isPublished'>,
+  options?: RequestOptions,
+): Promise<SmartLink> =>
+  requirePromised(
+    await sendJson(getUrl('/links/{id}', id), changes, { ...options, method: 'PATCH' }),
+    smartLink,
+  );
 
-export const updateSmartLink = ({
-  linkId,
-  changes,
-}: {
-  linkId: string;
-  changes: SmartLinkChanges;
-}): Promise<SmartLink> => patchLink(linkId, changes);
-
-export const setLinkPublished = ({
-  linkId,
-  isPublished,
-}: {
-  linkId: string;
-  isPublished: boolean;
-}): Promise<SmartLink> => patchLink(linkId, { isPublished });
-
-export const deleteSmartLink = async (linkId: string): Promise<unknown> =>
-  requirePromised(await httpClient(getUrl('/links/{id}', linkId), { method: 'DELETE' }), unread);
+export const deleteSmartLink = async (id: string, options?: RequestOptions): Promise<unknown> =>
+  requirePromised(
+    await httpClient(getUrl('/links/{id}', id), { ...options, method: 'DELETE' }),
+    unread,
+  );
 
 /** Yields the address of the stored artwork. */
 export async function uploadArtwork(uri: string, watch?: UploadWatch): Promise<string> {

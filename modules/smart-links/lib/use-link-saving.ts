@@ -4,10 +4,7 @@ import type { FieldErrors, UseFormReturn } from 'react-hook-form';
 
 import { ADDRESS_TAKEN } from '@/modules/smart-links/lib/address-texts';
 import { isAddressTaken } from '@/modules/smart-links/lib/link-format';
-import {
-  linkEditorSchema,
-  type SmartLinkFormValues,
-} from '@/modules/smart-links/lib/smart-link-editor';
+import type { SmartLinkFormValues } from '@/modules/smart-links/lib/smart-link-editor';
 import {
   hasChanges,
   type SavedLink,
@@ -15,9 +12,8 @@ import {
 } from '@/modules/smart-links/lib/smart-link-editor-queries';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import type { LinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
-import { isSameValue } from '@/shared/lib/is-same-value';
 import { showToast } from '@/shared/lib/show-toast';
-import { useShownCommand } from '@/shared/lib/use-command';
+import { useFormSaving } from '@/shared/lib/use-form-saving';
 import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { useGoBack } from '@/shared/navigation/use-go-back';
 import type { useLeaveGuard } from '@/shared/navigation/use-leave-guard';
@@ -51,8 +47,7 @@ export function useLinkSaving({
   const [isNew] = useState(link === null);
   const [isPreparing, setIsPreparing] = useState(false);
   const command = useSaveSmartLink({ saved, sourceReleaseId });
-  useShownCommand(command);
-  const { isDone, result, variables: sent, error, errorMessage } = command;
+  const { result, error, errorMessage } = command;
 
   const leave = (current: SmartLink | null) => {
     // The user may have left already: going back once more would close another screen.
@@ -65,19 +60,17 @@ export function useLinkSaving({
     }
   };
 
-  const finish = useEffectEvent(() => {
-    const { data: typed } = linkEditorSchema.safeParse(form.getValues());
-    if (!sent || (isSameValue(typed, sent) && !artwork.isBusy)) {
-      leave(result);
-      return;
-    }
-    form.reset(sent, { keepValues: true });
-    onSaved({ link: result, values: sent });
-    command.forget();
+  const saveForm = useFormSaving({
+    form,
+    command,
+    getSaved: (sent) => sent,
+    onSaved: ({ sent, result: answer, isUpToDate }) => {
+      const isFinished = isUpToDate && !artwork.isBusy;
+      if (isFinished) leave(answer);
+      else onSaved({ link: answer, values: sent });
+      return isFinished;
+    },
   });
-  useEffect(() => {
-    if (isDone && isFocused) finish();
-  }, [isDone, isFocused]);
 
   const tellFailure = useEffectEvent((message: string) => {
     if (isAddressTaken(error)) {
@@ -93,7 +86,7 @@ export function useLinkSaving({
 
   const send = (values: SmartLinkFormValues) => {
     if (link && !hasChanges(values, link)) leave(link);
-    else command.run(values);
+    else saveForm(values);
   };
 
   const showDomain = (errors: FieldErrors<SmartLinkFormValues>) => {

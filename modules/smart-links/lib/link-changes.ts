@@ -1,5 +1,6 @@
 import type { SmartLinkFormValues, TargetDraft } from '@/modules/smart-links/lib/smart-link-editor';
 import { isSameValue } from '@/shared/lib/is-same-value';
+import { applyOwnChanges, type Versions } from '@/shared/lib/own-changes';
 
 /** Buttons have no id: their platform tells them apart, and those of one platform their order. */
 function nameTargets(targets: readonly TargetDraft[]): Map<string, TargetDraft> {
@@ -12,15 +13,6 @@ function nameTargets(targets: readonly TargetDraft[]): Map<string, TargetDraft> 
   return named;
 }
 
-type Versions<Value> = {
-  /** As the user left it. */
-  own: Value;
-  /** As the user found it. */
-  found: Value;
-  /** As the service holds it by now. */
-  stored: Value;
-};
-
 function mergeTargets({ own, found, stored }: Versions<readonly TargetDraft[]>): TargetDraft[] {
   const [mine, before, now] = [nameTargets(own), nameTargets(found), nameTargets(stored)];
   return [...new Set([...mine.keys(), ...now.keys()])].flatMap((name) => {
@@ -29,19 +21,15 @@ function mergeTargets({ own, found, stored }: Versions<readonly TargetDraft[]>):
   });
 }
 
-/** Brings the user's own changes, and nothing else, into what the service holds by now. */
-export function applyOwnChanges({
-  own,
-  found,
-  stored,
-}: Versions<SmartLinkFormValues>): SmartLinkFormValues {
-  const changes: Partial<SmartLinkFormValues> = Object.fromEntries(
-    Object.entries(own).filter(
-      ([name, value]) => !isSameValue(value, found[name as keyof SmartLinkFormValues]),
-    ),
-  );
-  const targets =
-    changes.targets &&
-    mergeTargets({ own: changes.targets, found: found.targets, stored: stored.targets });
-  return { ...stored, ...changes, ...(targets && { targets }) };
+/** Brings what the user changed in a link, button by button, into what the service holds by now. */
+export function applyLinkChanges(versions: Versions<SmartLinkFormValues>): SmartLinkFormValues {
+  const { own, found, stored } = versions;
+  const merged = applyOwnChanges(versions);
+  if (isSameValue(own.targets, found.targets)) return merged;
+  const targets = mergeTargets({
+    own: own.targets,
+    found: found.targets,
+    stored: stored.targets,
+  });
+  return { ...merged, targets };
 }

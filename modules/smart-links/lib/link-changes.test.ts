@@ -1,4 +1,4 @@
-import { applyOwnChanges } from '@/modules/smart-links/lib/own-changes';
+import { applyLinkChanges } from '@/modules/smart-links/lib/link-changes';
 import { createEmptyValues, createTargetDraft } from '@/modules/smart-links/lib/smart-link-editor';
 
 const fill = (artistName: string, ...links: string[]) => ({
@@ -18,6 +18,6 @@ it.each([
 ])('the user and the service change %s', (_, own, stored, merged) => {
   const found = fill('Лея', 'vk/1');
   expect(
-    applyOwnChanges({ own: fill('Лея', ...own), found, stored: fill('Другая', ...stored) }),
+    applyLinkChanges({ own: fill('Лея', ...own), found, stored: fill('Другая', ...stored) }),
   ).toEqual(fill('Другая', ...merged));
 });
