@@ -37,7 +37,7 @@ test('a question to support: written, answered, with a release, renamed and arch
   const question = button(page, /^Вы: Где взять договор\?/);
   await expect(question).toBeInViewport();
   await expect(field(page)).toHaveValue('');
-  await expect(page.getByText('Сегодня')).toBeVisible();
+  await expect(page.getByText('Сегодня', { exact: true })).toBeVisible();
 
   await service.answerTicket('artist@example.com', 'ticket-empty', 'В разделе «Документы»');
   await button(page, /^Поддержка Vuduvu: В разделе «Документы»/).click();
@@ -166,15 +166,22 @@ test('what is typed waits in its chat, also when it fails after its writer has c
   await expect(field(page)).toHaveValue('Слышно хорошо\nИ ещё');
 });
 
-test('a text that arrived though its answer was lost is there once', async ({ page, service }) => {
-  const TEXT = 'POST /api/chat/messages';
-  await page.goto('/messenger/forum/forum-stage');
-  await service.fault(TEXT, { isAnswerLost: true });
-  await write(page, 'Кто идёт в субботу?');
-  await expect(button(page, /^Вы: Кто идёт/)).toHaveCount(1);
-  await expect(button(page, 'Отправить')).toBeHidden();
-  await expect(field(page)).toHaveValue('');
-});
+for (const [answer, fault] of [
+  ['was lost', {}],
+  ['brought no message', { json: {} }],
+] as const) {
+  test(`a text that arrived though its answer ${answer} is there once`, async ({
+    page,
+    service,
+  }) => {
+    await page.goto('/messenger/forum/forum-stage');
+    await service.fault('POST /api/chat/messages', { isAnswerLost: true, ...fault });
+    await write(page, 'Кто идёт в субботу?');
+    await expect(button(page, /^Вы: Кто идёт/)).toHaveCount(1);
+    await expect(button(page, 'Отправить')).toBeHidden();
+    await expect(field(page)).toHaveValue('');
+  });
+}
 
 test('a release that arrived though its answer was lost is there once', async ({
   page,

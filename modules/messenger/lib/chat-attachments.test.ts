@@ -6,6 +6,7 @@ import {
   uploadChatAttachment,
 } from '@/modules/messenger/lib/chat-attachments';
 import { ApiError } from '@/shared/api/http-client';
+import { isAnswerLost } from '@/shared/lib/command';
 
 const uploads = new Directory(Paths.cache, 'ChatUpload');
 const source = new File(Paths.cache, 'picked');
@@ -73,13 +74,18 @@ it.each([
   [413, '{"message":"Too large"}', 'Ошибка загрузки файла'],
   [413, '{"message":["Слишком большой","too large"]}', 'Слишком большой; too large'],
   [502, '<html></html>', 'Ошибка загрузки файла'],
-  [200, '{"success":true,"data":null}', 'Ошибка загрузки файла'],
+  [200, '{"success":false,"message":"Файл не принят"}', 'Файл не принят'],
   [0, '', 'Нет связи с сервером. Проверьте интернет и попробуйте ещё раз'],
 ])('turns an answer %d %s into a failure', async (answerStatus, answerBody, message) => {
   [status, body] = [answerStatus, answerBody];
   const failure = await fail();
   expect(failure).toBeInstanceOf(ApiError);
   expect(failure).toMatchObject({ status, message });
+});
+
+it('takes an answer without the message for a lost one', async () => {
+  body = '{"success":true,"data":null}';
+  expect(isAnswerLost(await fail())).toBe(true);
 });
 
 it('sends nothing when the file is gone', async () => {

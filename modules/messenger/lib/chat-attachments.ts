@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
+import { requirePromised } from '@/shared/api/promised-answer';
 import type { UploadWatch } from '@/shared/api/send-file';
 import {
   createUploadFailure,
@@ -116,10 +117,11 @@ export async function uploadChatAttachment<Answer>({
       await copyWithOriginalName(attachment, folder),
       { url, httpMethod: 'POST', fieldName, mimeType: attachment.mimeType, parameters, ...watch },
     );
-    const parsed = parseUploadBody(body);
-    const answer = readUploadedData(parsed);
-    if (status < 300 && isUploadedMessage(answer)) return answer;
-    throw createUploadFailure(status, parsed, UPLOAD_FAILED_MESSAGE);
+    const answer = parseUploadBody(body);
+    if (status >= 300) throw createUploadFailure(status, answer, UPLOAD_FAILED_MESSAGE);
+    return readUploadedData(
+      requirePromised(answer, { isKept: (given) => isUploadedMessage(readUploadedData(given)) }),
+    ) as Answer;
   } finally {
     discardFile(folder);
   }
