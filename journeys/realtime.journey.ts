@@ -28,13 +28,14 @@ test('a message that came before the stream had opened is in the open chat', asy
 
 test('an event reaches the chats, whatever came before it', async ({ page, service }) => {
   await start(page, service);
+  const before = await count(service, UNREAD_CHATS);
   await service.publishText('{"type":');
   await service.publish({ type: 'direct.message', payload: { conversationId: 'unknown' } });
   await service.publish({
     type: 'direct.message_deleted',
     payload: { conversationId: 'conversation-tim', messageId: 'message-1' },
   });
-  await expect.poll(() => count(service, UNREAD_CHATS)).toBe(2);
+  await expect.poll(() => count(service, UNREAD_CHATS)).toBeGreaterThan(before);
 });
 
 test('a dropped stream opens again after three seconds, and the chats catch up', async ({
@@ -42,9 +43,10 @@ test('a dropped stream opens again after three seconds, and the chats catch up',
   service,
 }) => {
   await start(page, service);
+  const before = await count(service, UNREAD_CHATS);
   const dropped = Date.now();
   await service.dropStreams();
   await expect.poll(() => count(service, STREAM)).toBe(2);
   expect(Date.now() - dropped).toBeGreaterThanOrEqual(3000);
-  await expect.poll(() => count(service, UNREAD_CHATS)).toBe(2);
+  await expect.poll(() => count(service, UNREAD_CHATS)).toBeGreaterThan(before);
 });

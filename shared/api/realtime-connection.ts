@@ -14,7 +14,7 @@ import { ENV } from '@/shared/config/env';
 const FIRST_DELAY_MS = 3000;
 const MAX_DELAY_MS = 60000;
 /** A start loads its first records while the stream opens; whatever is older has missed events. */
-const START_MS = 1000;
+const START_MS = 2000;
 /** What the server says to keep the stream alive. */
 const SERVICE_EVENTS = ['connected', 'ping'];
 
