@@ -4,6 +4,8 @@ import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { BottomInsetContext } from '@/shared/ui/bottom-inset';
+import { HeaderInsetContext } from '@/shared/ui/header-inset';
 import { CoversTabBar } from '@/shared/ui/tab-dock';
 
 type OverlayWindowProps = {
@@ -63,8 +65,13 @@ function Window({ label, isShown, onBack, isFading = false, children }: WindowPr
       visible={isShown}
       onRequestClose={onBack}
     >
+      {/* What floats over the screen covers nothing of its overlays. */}
       <CoversTabBar>
-        <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>
+        <HeaderInsetContext value={0}>
+          <BottomInsetContext value={0}>
+            <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>
+          </BottomInsetContext>
+        </HeaderInsetContext>
       </CoversTabBar>
     </Modal>
   );

@@ -99,22 +99,24 @@ export function PanelSheet({ title, count = 0, transition, children }: PanelShee
           <GestureDetector gesture={drag}>
             <View style={styles.header}>
               <SheetHandle />
-              <View style={styles.title}>
-                <AppText role="heading" variant="sectionTitle" numberOfLines={1}>
-                  {title}
-                </AppText>
-                {count > 0 ? (
-                  <AppText variant="contentStat" style={styles.count}>
-                    {formatCompactCount(count)}
+              <View style={styles.row}>
+                <View style={styles.title}>
+                  <AppText role="heading" variant="sectionTitle" numberOfLines={1}>
+                    {title}
                   </AppText>
-                ) : null}
+                  {count > 0 ? (
+                    <AppText variant="contentStat" style={styles.count}>
+                      {formatCompactCount(count)}
+                    </AppText>
+                  ) : null}
+                </View>
+                <IconButton
+                  icon={CloseIcon}
+                  tone="secondary"
+                  accessibilityLabel="Закрыть"
+                  onPress={dismiss}
+                />
               </View>
-              <IconButton
-                icon={CloseIcon}
-                tone="secondary"
-                accessibilityLabel="Закрыть"
-                onPress={dismiss}
-              />
               <Animated.View style={[styles.separator, part]} />
             </View>
           </GestureDetector>
@@ -137,11 +139,11 @@ const useThemedStyles = createThemedStyles((palette) => ({
     backgroundColor: palette.canvas,
   },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    justifyContent: 'center',
     height: HEADER_HEIGHT,
     paddingHorizontal: HEADER_INSET,
   },
+  row: { flexDirection: 'row', alignItems: 'center' },
   title: {
     flex: 1,
     flexDirection: 'row',

@@ -1,27 +1,82 @@
-import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
-import { useLatestPosts } from '@/modules/home/lib/latest-posts';
-import { PostCard } from '@/modules/posts/components/post-card';
-import { useCurrentTime } from '@/shared/lib/use-current-time';
-import { PagedList } from '@/shared/ui/paged-list';
-import { Spinner } from '@/shared/ui/spinner';
+import { BlurTargetView } from 'expo-blur';
+import { startTransition, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-const CLOCK_MS = 30000;
+import { CommunityFeed } from '@/modules/community/components/community-feed';
+import { EcosystemFeed } from '@/modules/feed/components/ecosystem-feed';
+import { OverviewHeader } from '@/modules/home/components/overview-header';
+import { Pane } from '@/modules/home/components/pane';
+import type { HomeSection } from '@/modules/home/lib/overview-section-tabs';
+import { useHomeSections } from '@/modules/home/lib/use-home-sections';
+import { OverviewFeed } from '@/modules/overview/components/overview-feed';
+import { SPACE } from '@/shared/theme/tokens';
+import { BlurTargetProvider } from '@/shared/ui/blur-target';
+import { ContentBackground } from '@/shared/ui/content-background';
+import { HeaderInsetContext } from '@/shared/ui/header-inset';
+import { SparklesIcon } from '@/shared/ui/icons/sparkles-icon';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
 
+/** Until it has been measured, below the system's own bar. */
+const HEADER_HEIGHT = 114;
+
+/** What everybody sees first: five sections under one header. */
 export function HomeScreen() {
-  const list = useLatestPosts();
-  const now = useCurrentTime(CLOCK_MS);
+  const { top } = useSafeAreaInsets();
+  const { selected, visible, mounted, open } = useHomeSections();
+  const [headerHeight, setHeaderHeight] = useState(top + HEADER_HEIGHT);
+  const target = useRef<ViewInstance>(null);
+  // The header is there at once; what a section is made of would hold it up.
+  const [hasContent, setHasContent] = useState(false);
+  useEffect(() => startTransition(() => setHasContent(true)), []);
 
   return (
-    <CabinetScreen title="Обзор" isRoot>
-      <PagedList
-        list={list}
-        rows={list.data}
-        getKey={({ id }) => id}
-        renderRow={(post) => <PostCard feedPost={post} now={now} isAuthorLinked />}
-        waiting={<Spinner />}
-        empty={null}
-        errorMessage="Не удалось загрузить публикации"
+    <BlurTargetProvider target={target}>
+      <BlurTargetView ref={target} style={styles.fill}>
+        <ContentBackground />
+        <HeaderInsetContext value={headerHeight + SPACE.sm}>
+          {hasContent
+            ? mounted.map((section) => (
+                <Pane key={section} isShown={section === visible}>
+                  <SectionContent section={section} onOpenSection={open} />
+                </Pane>
+              ))
+            : null}
+        </HeaderInsetContext>
+      </BlurTargetView>
+      <OverviewHeader
+        blurTarget={target}
+        section={selected}
+        onSelect={open}
+        onHeightChange={setHeaderHeight}
       />
-    </CabinetScreen>
+    </BlurTargetProvider>
   );
 }
+
+type SectionContentProps = {
+  section: HomeSection;
+  onOpenSection: (section: HomeSection) => void;
+};
+
+function SectionContent({ section }: SectionContentProps) {
+  switch (section) {
+    case 'ecosystem':
+      return <EcosystemFeed />;
+    case 'community':
+      return <CommunityFeed />;
+    case 'overview':
+      return <OverviewFeed />;
+    default:
+      return (
+        <View style={styles.upcoming}>
+          <QuietEmpty icon={SparklesIcon} title="Скоро здесь" text="Этот раздел ещё готовится" />
+        </View>
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  upcoming: { flex: 1, justifyContent: 'center' },
+});

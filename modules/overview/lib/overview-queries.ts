@@ -1,6 +1,6 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 
-import { cacheFeedPosts } from '@/modules/posts/lib/feed-pages';
+import { loadFeedPage } from '@/modules/posts/lib/feed-pages';
 import { fromEcosystemPost } from '@/modules/posts/lib/post-mappers';
 import { activeStoriesQuery } from '@/modules/stories/lib/story-queries';
 import {
@@ -35,10 +35,8 @@ export const useChartTracks = () => useQuery(chartTracksQuery);
 const ecosystemPostsQuery = queryOptions({
   queryKey: getEcosystemPostsFindAllQueryKey(LATEST_POSTS),
   queryFn: async ({ signal, client }) => {
-    const { data } = await ecosystemPostsFindAll(LATEST_POSTS, { signal });
-    const posts = data.posts.map(fromEcosystemPost);
-    cacheFeedPosts(client, posts);
-    return posts;
+    const request = () => ecosystemPostsFindAll(LATEST_POSTS, { signal });
+    return (await loadFeedPage(client, request, fromEcosystemPost)).posts;
   },
 });
 

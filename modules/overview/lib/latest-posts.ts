@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { cacheFeedPosts, FEED_PAGE_SIZE, joinFeedPages } from '@/modules/posts/lib/feed-pages';
+import { FEED_PAGE_SIZE, joinFeedPages, loadFeedPage } from '@/modules/posts/lib/feed-pages';
 import { fromProfilePost } from '@/modules/posts/lib/post-mappers';
 import {
   getProfilePostsGetFeedQueryKey,
@@ -17,12 +17,12 @@ export function useLatestPosts() {
     queryKey: [...getProfilePostsGetFeedQueryKey(LATEST), 'infinite'],
     list: 'posts',
     pageSize: FEED_PAGE_SIZE,
-    loadPage: async ({ signal, ...page }) => {
-      const { data } = await profilePostsGetFeed({ ...LATEST, ...page }, { signal });
-      const posts = data.posts.map(fromProfilePost);
-      cacheFeedPosts(client, posts);
-      return { ...data, posts };
-    },
+    loadPage: ({ signal, ...page }) =>
+      loadFeedPage(
+        client,
+        () => profilePostsGetFeed({ ...LATEST, ...page }, { signal }),
+        fromProfilePost,
+      ),
     select: joinFeedPages,
   });
 }

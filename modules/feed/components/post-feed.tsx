@@ -1,0 +1,106 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PostCommentsSheet } from '@/modules/comments/components/post-comments-sheet';
+import {
+  NO_ON_SCREEN_POSTS,
+  useOnScreenPosts,
+  type VisibilityRule,
+} from '@/modules/feed/lib/use-on-screen-posts';
+import { useSectionScrollToTop } from '@/modules/home/lib/section-activity';
+import { PostCard } from '@/modules/posts/components/post-card';
+import type { Post } from '@/modules/posts/lib/post';
+import type { PagedListState } from '@/shared/api/use-paged-list';
+import { useCurrentTime } from '@/shared/lib/use-current-time';
+import { usePalette } from '@/shared/theme/appearance';
+import { SPACE } from '@/shared/theme/tokens';
+import { AppText } from '@/shared/ui/app-text';
+import { NewspaperSolidIcon } from '@/shared/ui/icons/newspaper-solid-icon';
+import { PagedList } from '@/shared/ui/paged-list';
+import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { Spinner } from '@/shared/ui/spinner';
+
+const CLOCK_MS = 30000;
+/** A shorter feed is seen at a glance, and needs no end. */
+const END_FROM = 7;
+
+export type PostFeedProps = {
+  feed: PagedListState<Post[]>;
+  /** Scrolls with the posts. */
+  header: ReactElement;
+  emptyTitle: string;
+  emptyText: string;
+  errorMessage: string;
+  /** Read once. */
+  viewabilityPairs?: readonly VisibilityRule[];
+  isDimmed?: boolean;
+  /** Left out: the feed loads again. */
+  onRefresh?: () => unknown;
+};
+
+/** An endless list of posts. */
+export function PostFeed({
+  feed,
+  header,
+  emptyTitle,
+  emptyText,
+  errorMessage,
+  viewabilityPairs = [],
+  isDimmed,
+  onRefresh,
+}: PostFeedProps) {
+  const now = useCurrentTime(CLOCK_MS);
+  const [commented, setCommented] = useState<Post | null>(null);
+  const { onScreenPostIds, onScreenPair } = useOnScreenPosts();
+  const [rules] = useState(() => [onScreenPair, ...viewabilityPairs]);
+  // Nothing plays under the comments.
+  const playingIds = commented ? NO_ON_SCREEN_POSTS : onScreenPostIds;
+  const scroller = useRef<FlashListRef<Post>>(null);
+  useSectionScrollToTop(() => scroller.current?.scrollToOffset({ offset: 0, animated: true }));
+
+  return (
+    <>
+      <PagedList
+        list={feed}
+        rows={feed.data}
+        getKey={({ id }) => id}
+        renderRow={(post) => (
+          <PostCard
+            feedPost={post}
+            now={now}
+            isOnScreen={playingIds.has(post.id)}
+            isAuthorLinked
+            onOpenComments={setCommented}
+          />
+        )}
+        header={header}
+        waiting={<Spinner />}
+        empty={<QuietEmpty icon={NewspaperSolidIcon} title={emptyTitle} text={emptyText} />}
+        errorMessage={errorMessage}
+        onRefresh={onRefresh}
+        end={(feed.data?.length ?? 0) >= END_FROM ? <FeedEnd /> : undefined}
+        isDimmed={isDimmed}
+        endSpace={SPACE.xxl}
+        scroller={scroller}
+        viewabilityConfigCallbackPairs={rules}
+      />
+      {commented ? (
+        <PostCommentsSheet feedPost={commented} onClose={() => setCommented(null)} />
+      ) : null}
+    </>
+  );
+}
+
+function FeedEnd() {
+  const { contentMuted } = usePalette();
+  return (
+    <View style={styles.end}>
+      <AppText variant="endText" style={{ color: contentMuted }}>
+        Это все посты
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ end: { alignItems: 'center', paddingVertical: SPACE.xl } });
