@@ -293,6 +293,33 @@ test('a sum that another device has changed is not paid unseen', async ({ page, 
   await expectPaid(page, service);
 });
 
+test('other goods for the same sum are not paid unseen', async ({ page, service }) => {
+  await page.goto('/shop/cart');
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'promotion-0-s', quantity: 1 });
+  await page.reload();
+  await button(page, 'Оформить заказ').click();
+  await expect(page.getByText('К оплате 900 RUB')).toBeVisible();
+  await changeCartElsewhere(page, 'DELETE', '/promotion-0-s');
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'sound-0-s', quantity: 1 });
+  await button(page, 'Оформить заказ').last().click();
+  await expect(page.getByText('Корзина изменилась.')).toBeVisible();
+  expect(await service.requests(CHECKOUT)).toHaveLength(0);
+  await button(page, 'Оформить заказ').last().click();
+  await expectPaid(page, service);
+});
+
+test('a product that another device has just added is not bought twice', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/shop');
+  await expect(card(page, PITCHING).getByText('Добавить в корзину')).toBeVisible();
+  await changeCartElsewhere(page, 'POST', '/add', { productId: 'playlist-pitching', quantity: 1 });
+  await card(page, PITCHING).getByText('Добавить в корзину').click();
+  await expect(card(page, PITCHING).getByText('В корзине')).toBeVisible();
+  expect(await service.requests('POST /api/cart/add')).toHaveLength(1);
+});
+
 test('a sum that changes under the finger is not confirmed', async ({ page, service }) => {
   await fillCart(page);
   await service.fault('GET /api/cart', { delay: 3000 });
@@ -353,7 +380,7 @@ test('a product whose cart is late isn’t added twice', async ({ page, service 
   const add = card(page, PITCHING).getByText('Добавить в корзину');
   await expect(add).toBeVisible();
   await expect.poll(() => service.requests('GET /api/cart')).toHaveLength(1);
-  await service.fault('GET /api/cart', { delay: 20000 });
+  await service.fault('GET /api/cart', { delay: 20000, times: 2 });
   await add.click();
   await expect(card(page, PITCHING).getByText('Добавляем…')).toBeVisible();
   await add.click();

@@ -1,22 +1,28 @@
 import { useCart, useIsCartChanging } from '@/modules/shop/lib/cart-queries';
 import type { CartTotals } from '@/modules/shop/lib/cart-totals';
-import { useCheckout } from '@/modules/shop/lib/checkout';
+import { describeGoods, useCheckout } from '@/modules/shop/lib/checkout';
 import { formatShopMoney } from '@/modules/shop/lib/shop-card';
 import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 
-/** How long a new sum stands before it can be confirmed: a cart that loads may change it under the finger. */
+/**
+ * How long new goods or a new sum stand before they can be confirmed: a cart that loads may change them
+ * under the finger.
+ */
 const READING_MS = 600;
 
 type CheckoutDialogProps = { totals: CartTotals; onPaid: () => void; onClose: () => void };
 
 export function CheckoutDialog({ totals, onPaid, onClose }: CheckoutDialogProps) {
   const { finalAmount, bonusAmount, shortfall } = totals;
-  const checkout = useCheckout({ amount: finalAmount, useBonus: bonusAmount > 0 });
+  const { data: cart } = useCart();
+  const goods = describeGoods(cart);
+  const checkout = useCheckout({ goods, amount: finalAmount, useBonus: bonusAmount > 0 });
   const isChanging = useIsCartChanging();
-  const isUnread = useDebouncedValue(finalAmount, READING_MS) !== finalAmount;
+  const shown = `${finalAmount} for ${goods}`;
+  const isUnread = useDebouncedValue(shown, READING_MS) !== shown;
   // After a payment of which nobody has heard there may be nothing left to pay for.
-  const isEmpty = useCart().data?.items.length === 0;
+  const isEmpty = cart?.items.length === 0;
 
   return (
     <CommandDialog

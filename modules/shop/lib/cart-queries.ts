@@ -14,8 +14,8 @@ import {
   useCartGetCart,
 } from '@/shared/api/generated/endpoints/cart/cart';
 import { loadAnew } from '@/shared/api/load-anew';
-import type { Command } from '@/shared/lib/command';
-import { type CommandState, useCommand } from '@/shared/lib/use-command';
+import { waitBriefly } from '@/shared/lib/command';
+import { useCommand } from '@/shared/lib/use-command';
 
 const CART_KEY = getCartGetCartQueryKey();
 
@@ -42,22 +42,8 @@ export async function emptyCart(client: QueryClient): Promise<void> {
   client.setQueryData<ApiEnvelope<Cart>>(CART_KEY, { success: true, data: EMPTY_CART });
 }
 
-/**
- * A command about the cart. It is dropped, not queued, while a rival runs: by the time of its turn
- * the cart would no longer be the one that was pressed on.
- */
-export function useCartCommand<Result, Variables = void>(
-  command: Omit<Command<Variables, Result>, 'subject'>,
-  rivals: readonly string[] = [...CART_SUBJECT, command.name],
-): CommandState<Variables, Result> {
-  const client = useQueryClient();
-  const state = useCommand({ ...command, subject: CART_SUBJECT });
-  return {
-    ...state,
-    run: async (variables) =>
-      client.isMutating({ mutationKey: rivals }) === 0 && state.run(variables),
-  };
-}
+/** A press waits for no other: by the time of its turn the cart would not be the one that was pressed on. */
+export const CHANGES_CART = { subject: CART_SUBJECT, isExclusive: true } as const;
 
 /** Whether a checkout runs, from whichever screen. */
 export const useIsCheckingOut = (): boolean =>
@@ -77,13 +63,13 @@ export function useAddToCart() {
   const client = useQueryClient();
   const isInCart = async (productId: string) => findQuantity(await loadCart(client), productId) > 0;
 
-  return useCartCommand({
+  return useCommand({
+    ...CHANGES_CART,
     name: 'add',
-    send: async (productId: string) => {
-      // As long as a changed cart is on its way, its products are offered once more.
-      const isOutdated = client.getQueryState(CART_KEY)?.isInvalidated;
-      if (isOutdated && (await isInCart(productId).catch(() => false))) return;
-      await cartAddToCart({ productId, quantity: 1 });
+    send: async (productId: string, run) => {
+      // Another device may have added it since the cart was read.
+      if (await waitBriefly(isInCart(productId).catch(() => false))) return;
+      await cartAddToCart({ productId, quantity: 1 }, run);
     },
     waitsFor: [CART_KEY],
     wasCarriedOut: isInCart,
@@ -95,10 +81,13 @@ type QuantityChange = { productId: string; quantity: number };
 
 export function useChangeCartQuantity() {
   const client = useQueryClient();
-  return useCartCommand({
+  return useCommand({
+    ...CHANGES_CART,
     name: 'quantity',
-    send: ({ productId, quantity }: QuantityChange) =>
-      quantity > 0 ? cartUpdateCartItem({ productId, quantity }) : cartRemoveFromCart(productId),
+    send: ({ productId, quantity }: QuantityChange, run) =>
+      quantity > 0
+        ? cartUpdateCartItem({ productId, quantity }, run)
+        : cartRemoveFromCart(productId, run),
     waitsFor: [CART_KEY],
     wasCarriedOut: async ({ productId, quantity }) =>
       findQuantity(await loadCart(client), productId) === quantity,
@@ -108,10 +97,11 @@ export function useChangeCartQuantity() {
 
 export function useClearCart() {
   const client = useQueryClient();
-  return useCartCommand({
+  return useCommand({
+    ...CHANGES_CART,
     name: 'clear',
-    send: async () => {
-      await cartClearCart();
+    send: async (_: void, run) => {
+      await cartClearCart(run);
       await emptyCart(client);
     },
     wasCarriedOut: async () => (await loadCart(client)).items.length === 0,
@@ -121,9 +111,10 @@ export function useClearCart() {
 
 export function useApplyCoupon(onDone: () => void) {
   const client = useQueryClient();
-  return useCartCommand({
+  return useCommand({
+    ...CHANGES_CART,
     name: 'apply-coupon',
-    send: (code: string) => cartApplyCoupon({ code }),
+    send: (code: string, run) => cartApplyCoupon({ code }, run),
     waitsFor: [CART_KEY],
     wasCarriedOut: async () => (await loadCart(client)).appliedCoupon !== null,
     onDone,
@@ -133,9 +124,10 @@ export function useApplyCoupon(onDone: () => void) {
 
 export function useRemoveCoupon() {
   const client = useQueryClient();
-  return useCartCommand({
+  return useCommand({
+    ...CHANGES_CART,
     name: 'remove-coupon',
-    send: () => cartRemoveCoupon(),
+    send: (_: void, run) => cartRemoveCoupon(run),
     waitsFor: [CART_KEY],
     wasCarriedOut: async () => (await loadCart(client)).appliedCoupon === null,
     texts: { failed: 'Ошибка при удалении промокода' },

@@ -2,11 +2,10 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { BALANCE_KEYS, ORDER_SORTS, selectBalance } from '@/modules/payments/lib/payment-queries';
 import {
-  CART_SUBJECT,
+  CHANGES_CART,
   CHECKOUT_MUTATION_KEY,
   emptyCart,
   loadCart,
-  useCartCommand,
 } from '@/modules/shop/lib/cart-queries';
 import { getCartTotals } from '@/modules/shop/lib/cart-totals';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
@@ -14,7 +13,11 @@ import {
   getBalanceGetBalanceQueryOptions,
   getBalanceGetTransactionsQueryKey,
 } from '@/shared/api/generated/endpoints/balance/balance';
-import { cartCheckout, getCartGetCartQueryKey } from '@/shared/api/generated/endpoints/cart/cart';
+import {
+  type Cart,
+  cartCheckout,
+  getCartGetCartQueryKey,
+} from '@/shared/api/generated/endpoints/cart/cart';
 import {
   getShopGetMyOrdersQueryKey,
   shopGetMyOrders,
@@ -22,8 +25,8 @@ import {
 } from '@/shared/api/generated/endpoints/shop/shop';
 import { ApiError, createNetworkFailure, getRequestErrorMessage } from '@/shared/api/http-client';
 import { loadAnew } from '@/shared/api/load-anew';
-import { followSession } from '@/shared/api/session-tokens';
-import { isAnswerLost } from '@/shared/lib/command';
+import { type CommandRun, isAnswerLost } from '@/shared/lib/command';
+import { useCommand } from '@/shared/lib/use-command';
 
 /** A payment that couldn't leave by then is off: its user may have gone. */
 const DEPARTURE_LIMIT_MS = 10000;
@@ -92,15 +95,19 @@ async function pay(
   client: QueryClient,
   useBonus: boolean,
   lastOrderId: Attempts['lastOrderId'],
+  run: CommandRun,
 ): Promise<ShopOrder> {
-  const attempts = (unheard ??= { count: 0, lastOrderId, isSessionOver: followSession() });
+  const attempts = (unheard ??= { count: 0, lastOrderId, isSessionOver: run.isSessionOver });
   attempts.count += 1;
+  if (attempts.lastOrderId === undefined) attempts.lastOrderId = lastOrderId;
   try {
-    const { data: order } = await cartCheckout({ useBonus });
+    const { data: order } = await cartCheckout({ useBonus }, run);
     unheard = null;
     await emptyCart(client);
     return order;
   } catch (error) {
+    // Who gave it up asks by itself.
+    if (run.signal.aborted) throw error;
     if (attempts.count === 1 && !isAnswerLost(error)) {
       unheard = null;
       throw error;
@@ -112,50 +119,64 @@ async function pay(
   }
 }
 
-export type ConfirmedPayment = { amount: number; useBonus: boolean };
+/** Tells carts apart that cost the same. */
+export const describeGoods = (cart: Cart | undefined): string =>
+  (cart?.items ?? [])
+    .map(({ productId, quantity }) => `${quantity} ${productId}`)
+    .sort()
+    .join();
 
-/** Pays for the cart from the balance, if that takes exactly the sum that the user has confirmed. */
-export function useCheckout({ amount, useBonus }: ConfirmedPayment) {
+export type ConfirmedPayment = { goods: string; amount: number; useBonus: boolean };
+
+/** Pays from the balance for exactly the goods and the sum that the user has confirmed. */
+export function useCheckout({ goods, amount, useBonus }: ConfirmedPayment) {
   const client = useQueryClient();
 
-  return useCartCommand(
-    {
-      name: CHECKOUT_MUTATION_KEY[1],
-      send: async (): Promise<ShopOrder> => {
-        const pressedAt = Date.now();
-        if (unheard?.isSessionOver()) unheard = null;
-        const paidOrder = unheard && (await findPaidOrder(client, unheard));
-        if (paidOrder) return paidOrder;
-
-        const [cart, balance, lastOrder] = await Promise.all([
-          loadCart(client),
-          loadBalance(client),
-          findNewestOrder(),
-        ]);
-        if (cart.items.length === 0) throw new HeldPaymentError('Корзина пуста');
-        // The server knows no sum but its own, and another device may have changed the cart.
-        if (getCartTotals(cart, balance, useBonus).finalAmount !== amount) {
-          throw new HeldPaymentError('Сумма изменилась. Проверьте её и подтвердите ещё раз');
-        }
-        if (Date.now() - pressedAt > DEPARTURE_LIMIT_MS) throw createNetworkFailure();
-        return pay(client, useBonus, lastOrder && lastOrder.id);
-      },
-      reads: [
-        // Another device may have filled it again by the time of the answer.
-        getCartGetCartQueryKey(),
-        ...BALANCE_KEYS,
-        getShopGetMyOrdersQueryKey(),
-        getBalanceGetTransactionsQueryKey(),
-      ],
-      texts: {
-        done: 'Оплата прошла успешно!',
-        failed: (error) =>
-          error instanceof HeldPaymentError
-            ? error.message
-            : getRequestErrorMessage(error, 'Произошла ошибка при оформлении заказа'),
-      },
-    },
+  return useCommand({
     // What else changes the cart changes the sum.
-    CART_SUBJECT,
-  );
+    ...CHANGES_CART,
+    name: CHECKOUT_MUTATION_KEY[1],
+    send: async (_: void, run): Promise<ShopOrder> => {
+      const pressedAt = Date.now();
+      if (unheard?.isSessionOver()) unheard = null;
+      const paidOrder = unheard && (await findPaidOrder(client, unheard));
+      if (paidOrder) return paidOrder;
+
+      const [cart, balance, lastOrder] = await Promise.all([
+        loadCart(client),
+        loadBalance(client),
+        findNewestOrder(),
+      ]);
+      if (cart.items.length === 0) {
+        // A payment that was looked for above may have arrived since.
+        const lateOrder = unheard && (await findPaidOrder(client, unheard));
+        if (lateOrder) return lateOrder;
+        throw new HeldPaymentError('Корзина уже пуста. Возможно, заказ оплачен: проверьте заказы');
+      }
+      // The server pays for what it has, and another device may have changed the cart.
+      if (getCartTotals(cart, balance, useBonus).finalAmount !== amount) {
+        throw new HeldPaymentError('Сумма изменилась. Проверьте её и подтвердите ещё раз');
+      }
+      if (describeGoods(cart) !== goods) {
+        throw new HeldPaymentError('Корзина изменилась. Проверьте её и подтвердите ещё раз');
+      }
+      if (Date.now() - pressedAt > DEPARTURE_LIMIT_MS) throw createNetworkFailure();
+      return pay(client, useBonus, lastOrder && lastOrder.id, run);
+    },
+    wasCarriedOut: async () => (unheard && (await findPaidOrder(client, unheard))) ?? false,
+    reads: [
+      // Another device may have filled it again by the time of the answer.
+      getCartGetCartQueryKey(),
+      ...BALANCE_KEYS,
+      getShopGetMyOrdersQueryKey(),
+      getBalanceGetTransactionsQueryKey(),
+    ],
+    texts: {
+      done: 'Оплата прошла успешно!',
+      failed: (error) =>
+        error instanceof HeldPaymentError
+          ? error.message
+          : getRequestErrorMessage(error, 'Произошла ошибка при оформлении заказа'),
+    },
+  });
 }
