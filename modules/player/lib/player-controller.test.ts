@@ -83,6 +83,11 @@ it('reads a track of the server', () => {
   });
 });
 
+it('takes the later track where an id is answered twice', async () => {
+  fetchMock.mockResolvedValue(answerWith(serverTrack('a'), serverTrack('a', { name: 'Новый' })));
+  expect(await fetchQueueTracks(['a'])).toMatchObject([{ title: 'Новый' }]);
+});
+
 it('keeps the order asked for, and plays nothing when the first track is missing', async () => {
   expect((await fetchQueueTracks(['b', 'a', 'c', 'b'])).map(({ id }) => id)).toEqual([
     'b',
@@ -147,9 +152,15 @@ it('lets the latest wish win over answers that come late, and closing over all',
   expect(getQueue()).toEqual(['b']);
 
   const third = playTrackIds({ trackIds: ['a'], startTrackId: 'a', title: 'Третий' });
-  await closePlayer();
+  await togglePlayback();
   waiting[2]?.(answerWith(serverTrack('a')));
   await third;
+  expect(getQueue()).toEqual(['b']);
+
+  const fourth = playTrackIds({ trackIds: ['a'], startTrackId: 'a', title: 'Четвёртый' });
+  await closePlayer();
+  waiting[3]?.(answerWith(serverTrack('a')));
+  await fourth;
   expect(getQueue()).toEqual([]);
   expect(showToast).not.toHaveBeenCalled();
 });

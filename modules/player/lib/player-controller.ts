@@ -55,15 +55,22 @@ const toNativeItem = (track: QueueTrack): NativeQueueItem => ({
 const toQueueTracks = (tracks: (PlayerTrack | undefined)[]): QueueTrack[] =>
   tracks.flatMap((track) => (track && toQueueTrack(track)) ?? []);
 
-/** In the order of the ids, without those that can't be played. */
+/** In the order of the ids, without those that can't be played. Of one that is answered twice, the later track counts. */
 export async function fetchQueueTracks(trackIds: readonly string[]): Promise<QueueTrack[]> {
   const tracks = readList(await playerGetTracksBatch({ ids: trackIds.join(',') }));
-  return toQueueTracks(trackIds.map((trackId) => tracks.find(({ id }) => id === trackId)));
+  return toQueueTracks(trackIds.map((trackId) => tracks.findLast(({ id }) => id === trackId)));
 }
+
+/**
+ * Grows with everything that starts, pauses or moves playback, so that tracks that load slowly don't
+ * replace what was asked for later.
+ */
+let wishNumber = 0;
 
 type QueueStart = { tracks: readonly QueueTrack[]; startTrackId: string; title: string | null };
 
 export async function playQueue({ tracks, startTrackId, title }: QueueStart): Promise<void> {
+  wishNumber += 1;
   const startIndex = Math.max(
     tracks.findIndex(({ id }) => id === startTrackId),
     0,
@@ -88,6 +95,7 @@ async function restoreQueueInService({ index, positionMs, shouldPlay }: QueuePla
 }
 
 async function runWithQueueInService(action: () => Promise<void>): Promise<void> {
+  wishNumber += 1;
   if (await hasServiceLostQueue()) {
     const { currentIndex, positionMs } = usePlayerStore.getState();
     await restoreQueueInService({ index: currentIndex, positionMs, shouldPlay: false });
@@ -96,6 +104,7 @@ async function runWithQueueInService(action: () => Promise<void>): Promise<void>
 }
 
 export async function togglePlayback(): Promise<void> {
+  wishNumber += 1;
   const { isPlaying, currentIndex, positionMs } = usePlayerStore.getState();
   if (isPlaying) await nativePlayer.pause();
   else if (await hasServiceLostQueue())
@@ -104,6 +113,7 @@ export async function togglePlayback(): Promise<void> {
 }
 
 export async function playQueueTrackAt(index: number): Promise<void> {
+  wishNumber += 1;
   if (await hasServiceLostQueue()) {
     await restoreQueueInService({ index, positionMs: 0, shouldPlay: true });
     return;
@@ -119,8 +129,11 @@ export const skipToPreviousTrack = () => runWithQueueInService(() => nativePlaye
 export const seekPlayback = (positionMs: number) =>
   runWithQueueInService(() => nativePlayer.seekTo(positionMs));
 
-/** Grows with every wish, so that tracks that load slowly don't replace what was asked for later. */
-let wishNumber = 0;
+/** For whatever else begins to sound. */
+export async function pausePlayback(): Promise<void> {
+  wishNumber += 1;
+  await nativePlayer.pause();
+}
 
 /** Closes the player; a service that doesn't stop keeps it open. */
 export async function closePlayer(): Promise<void> {

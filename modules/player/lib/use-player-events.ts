@@ -2,7 +2,11 @@ import { useLayoutEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { nativePlayer } from '@/modules/player/lib/native-player';
-import { closePlayer, PLAYBACK_FAILED_MESSAGE } from '@/modules/player/lib/player-controller';
+import {
+  closePlayer,
+  pausePlayback,
+  PLAYBACK_FAILED_MESSAGE,
+} from '@/modules/player/lib/player-controller';
 import { setMainPlaybackPause, stopActivePreview } from '@/modules/player/lib/preview-coordination';
 import {
   restoreSavedQueue,
@@ -41,7 +45,7 @@ function startPlayerBridge(): () => void {
     if (state === 'active') tellPlayer(syncWithService());
     else if (state === 'background') saveQueue();
   });
-  setMainPlaybackPause(() => tellPlayer(nativePlayer.pause()));
+  setMainPlaybackPause(() => tellPlayer(pausePlayback()));
   tellPlayer(syncWithService());
 
   return () => {
