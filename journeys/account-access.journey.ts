@@ -179,6 +179,7 @@ test('a new password by letter', async ({ page, service }) => {
   await page.goto('/');
   await press(page, 'Войти в аккаунт');
   await press(page, 'Забыли пароль?');
+  await expectHeading(page, 'Сброс пароля');
   await field(page, 'Email').fill('artist@example.com');
   await press(page, 'Получить ссылку на\u00a0почту');
   await expectHeading(page, 'Проверьте почту');
@@ -226,6 +227,24 @@ test('a new password by Telegram', async ({ page, service }) => {
   await field(page, 'Пароль').fill('Password2');
   await press(page, 'Войти в аккаунт');
   await expect(page).toHaveURL('/home');
+});
+
+test('who goes back before the answer has a new password all the same', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/');
+  await field(page, 'Email').fill('artist@example.com');
+  await press(page, 'Забыли пароль?');
+  await press(page, 'Подтвердить в\u00a0Telegram');
+  await expectHeading(page, 'Подтвердите в Telegram');
+  await service.answerPasswordReset('artist@example.com', 'confirmed');
+  await field(page, 'Новый пароль').fill('Password2');
+  await service.fault('POST /api/auth/password-reset/complete', { delay: 1500 });
+  await press(page, 'Сохранить пароль');
+  await press(page, 'Назад');
+  await expectHeading(page, 'Сброс пароля');
+  await expectHeading(page, 'Пароль изменён');
 });
 
 test.describe('with motion', () => {

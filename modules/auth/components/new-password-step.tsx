@@ -6,25 +6,26 @@ import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
 import { LockIcon } from '@/modules/auth/components/lock-icon';
 import { NewPasswordField } from '@/modules/auth/components/new-password-field';
-import { useResetPassword } from '@/modules/auth/lib/auth-commands';
+import type { PasswordReset } from '@/modules/auth/lib/auth-commands';
 import { newPasswordSchema } from '@/modules/auth/lib/auth-schemas';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
-import { useShownCommand } from '@/shared/lib/use-command';
+import { type CommandState, useShownCommand } from '@/shared/lib/use-command';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
 
 type NewPasswordStepProps = {
   /** Names the reset that the user has confirmed. */
   token: string;
+  /** Outlives the step: who goes back before the answer has a new password all the same. */
+  completion: CommandState<PasswordReset>;
   keyboard: SubmitKeyboardGap;
-  onCompleted: () => void;
   onRequestAgain: () => void;
 };
 
 export function NewPasswordStep({
   token,
+  completion,
   keyboard,
-  onCompleted,
   onRequestAgain,
 }: NewPasswordStepProps) {
   const { control, handleSubmit } = useForm({
@@ -32,9 +33,9 @@ export function NewPasswordStep({
     defaultValues: { password: '' },
   });
   const password = useWatch({ control, name: 'password' });
-  const completion = useResetPassword(token, onCompleted);
   useShownCommand(completion);
-  const submit = handleSubmit((values) => completion.run(values.password));
+  const submit = handleSubmit((values) => completion.run({ token, newPassword: values.password }));
+  const errorMessage = completion.variables?.token === token ? completion.errorMessage : null;
   const passwordBox = keyboard.trackField('password');
 
   return (
@@ -54,7 +55,7 @@ export function NewPasswordStep({
           onSubmitEditing={() => submit()}
         />
       </View>
-      {completion.errorMessage ? <AuthErrorLine message={completion.errorMessage} /> : null}
+      {errorMessage ? <AuthErrorLine message={errorMessage} /> : null}
       <View onLayout={keyboard.trackSubmit}>
         <Button
           label={completion.isRunning ? 'Сохраняем…' : 'Сохранить пароль'}
@@ -64,7 +65,7 @@ export function NewPasswordStep({
           onPress={submit}
         />
       </View>
-      {completion.errorMessage ? (
+      {errorMessage ? (
         <AuthQuietLink label="Запросить сброс заново" onPress={onRequestAgain} />
       ) : null}
     </View>

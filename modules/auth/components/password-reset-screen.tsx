@@ -1,5 +1,5 @@
 import { useNavigation, useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AuthHandwriting } from '@/modules/auth/components/auth-handwriting';
 import { AUTH_KEYBOARD_GAP, AuthHeroLayout } from '@/modules/auth/components/auth-hero-layout';
@@ -8,6 +8,7 @@ import { EmailSentStep } from '@/modules/auth/components/email-sent-step';
 import { NewPasswordStep } from '@/modules/auth/components/new-password-step';
 import { ResetRequestStep } from '@/modules/auth/components/reset-request-step';
 import { TelegramConfirmationStep } from '@/modules/auth/components/telegram-confirmation-step';
+import { useResetPassword } from '@/modules/auth/lib/auth-commands';
 import {
   getPasswordResetCopy,
   getPreviousResetStep,
@@ -30,6 +31,16 @@ export function PasswordResetScreen() {
 
   const returnToSignIn = (result?: { isPasswordChanged: 'true' }) =>
     router.dismissTo({ pathname: '/sign-in', params: { email, ...result } });
+
+  const completion = useResetPassword();
+  const finish = useEffectEvent(() => {
+    // The answer may come when its user has long left for another page.
+    if (navigation.isFocused()) returnToSignIn({ isPasswordChanged: 'true' });
+  });
+  useEffect(() => {
+    if (completion.isDone) finish();
+  }, [completion.isDone]);
+
   const startAgain = (errorMessage?: string) => setStep({ name: 'request', errorMessage });
   const goBack = () => {
     const previousStep = getPreviousResetStep(step);
@@ -66,11 +77,8 @@ export function PasswordResetScreen() {
         return (
           <NewPasswordStep
             token={step.token}
+            completion={completion}
             keyboard={keyboard}
-            onCompleted={() => {
-              // The answer may come when its user has long left for another page.
-              if (navigation.isFocused()) returnToSignIn({ isPasswordChanged: 'true' });
-            }}
             onRequestAgain={() => startAgain()}
           />
         );

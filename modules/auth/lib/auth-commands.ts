@@ -14,10 +14,11 @@ import {
   authResetPassword,
 } from '@/shared/api/generated/endpoints/auth/auth';
 import { hasSessionTokens } from '@/shared/api/session-tokens';
+import type { CommandRun } from '@/shared/lib/command';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** None of them has a session to renew. */
-const REQUEST = { skipAuthRefresh: true };
+const toRequest = (run: CommandRun) => ({ ...run, skipAuthRefresh: true });
 
 const sayAuthError = (fallback: string) => ({
   failed: (error: Error) => getAuthErrorMessage(error, fallback),
@@ -28,8 +29,8 @@ export const useSignIn = () =>
   useCommand({
     subject: ['session'],
     name: 'sign-in',
-    send: async (credentials: Parameters<typeof authLogin>[0]) => {
-      const tokens = await authLogin(credentials, REQUEST);
+    send: async (credentials: Parameters<typeof authLogin>[0], run) => {
+      const tokens = await authLogin(credentials, toRequest(run));
       // An answer that seemed lost may come when a later press has long signed somebody in.
       if (!hasSessionTokens()) await startSession(tokens);
     },
@@ -40,7 +41,7 @@ export const useSignUp = (onDone: (email: string) => void) =>
   useCommand({
     subject: ['sign-up'],
     name: 'register',
-    send: (body: Parameters<typeof authRegister>[0]) => authRegister(body, REQUEST),
+    send: (body: Parameters<typeof authRegister>[0], run) => authRegister(body, toRequest(run)),
     onDone: (account, body) => onDone(account?.email ?? body.email),
     texts: sayAuthError('Не удалось создать аккаунт'),
   });
@@ -49,8 +50,8 @@ export const useRequestPasswordReset = (onDone: (outcome: ResetRequestOutcome) =
   useCommand({
     subject: ['password-reset'],
     name: 'request',
-    send: ({ method, email }: { method: ResetMethod; email: string }) =>
-      requestPasswordReset(method, email),
+    send: ({ method, email }: { method: ResetMethod; email: string }, run) =>
+      requestPasswordReset(method, email, toRequest(run)),
     onDone: (outcome) => outcome && onDone(outcome),
     texts: {
       failed: (error) =>
@@ -63,12 +64,13 @@ export const useRequestPasswordReset = (onDone: (outcome: ResetRequestOutcome) =
     },
   });
 
-export const useResetPassword = (token: string, onDone: () => void) =>
+export type PasswordReset = { token: string; newPassword: string };
+
+export const useResetPassword = () =>
   useCommand({
     subject: ['password-reset'],
     name: 'complete',
-    send: (newPassword: string) => authResetPassword({ token, newPassword }, REQUEST),
-    onDone,
+    send: (reset: PasswordReset, run) => authResetPassword(reset, toRequest(run)),
     texts: {
       done: 'Пароль изменён',
       ...sayAuthError('Не удалось изменить пароль. Попробуйте ещё раз'),
@@ -81,7 +83,7 @@ export const useResendConfirmation = () =>
   useCommand({
     subject: ['letter'],
     name: 'confirmation',
-    send: (email: string) => authResendEmailConfirmationPublic({ email }, REQUEST),
+    send: (email: string, run) => authResendEmailConfirmationPublic({ email }, toRequest(run)),
     texts: { anyFailure: LETTER_FAILED },
   });
 
@@ -89,6 +91,6 @@ export const useResendResetLetter = () =>
   useCommand({
     subject: ['letter'],
     name: 'password-reset',
-    send: (email: string) => authRequestPasswordResetEmail({ email }, REQUEST),
+    send: (email: string, run) => authRequestPasswordResetEmail({ email }, toRequest(run)),
     texts: { anyFailure: LETTER_FAILED },
   });
