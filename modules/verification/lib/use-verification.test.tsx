@@ -23,7 +23,7 @@ const getMyVerification = jest.mocked(Api.getMyVerification);
 /** The form, with a submission under way that ends as the test says. */
 async function startSubmission() {
   const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
+    defaultOptions: { queries: { gcTime: Infinity, retry: false }, mutations: { gcTime: Infinity } },
   });
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -46,6 +46,14 @@ it('shows the filed application', async () => {
   getMyVerification.mockResolvedValue(null);
   const { application, end } = await startSubmission();
   getMyVerification.mockResolvedValue(FILED);
+  await end(Promise.resolve(FILED));
+  await waitFor(() => expect(application.result.current.data).toEqual(FILED));
+});
+
+it('shows it also when it can’t be read again', async () => {
+  getMyVerification.mockResolvedValue(null);
+  const { application, end } = await startSubmission();
+  getMyVerification.mockRejectedValue(new Error('offline'));
   await end(Promise.resolve(FILED));
   await waitFor(() => expect(application.result.current.data).toEqual(FILED));
 });

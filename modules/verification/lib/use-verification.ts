@@ -19,7 +19,10 @@ const VERIFICATION_SUBJECT = ['verification'];
 const SUBMIT_NAME = 'submit';
 
 export const useMyVerification = () =>
-  useQuery({ queryKey: MY_VERIFICATION_QUERY_KEY, queryFn: getMyVerification });
+  useQuery({
+    queryKey: MY_VERIFICATION_QUERY_KEY,
+    queryFn: ({ signal }) => getMyVerification({ signal }),
+  });
 
 export const selectVerificationStatus = (
   application: VerificationApplication | null | undefined,
@@ -31,16 +34,26 @@ const FILED = 'Заявка подана успешно';
 export function useSubmitVerification(userId: string | undefined) {
   const queryClient = useQueryClient();
 
+  /** The next read may fail, and the form would stand there again as if nothing had been filed. */
+  const keep = (application: VerificationApplication | null) => {
+    if (application) queryClient.setQueryData(MY_VERIFICATION_QUERY_KEY, application);
+  };
+
   const submit = useCommand({
     subject: VERIFICATION_SUBJECT,
     name: SUBMIT_NAME,
+    isExclusive: true,
     isUpload: true,
-    send: async (input: VerificationInput) => {
+    send: async (input: VerificationInput, run) => {
       if (!userId) throw new PersonalDataError('Войдите в аккаунт заново и попробуйте ещё раз');
-      await submitVerification(input, userId);
+      keep(await submitVerification(input, userId, run));
     },
     waitsFor: [MY_VERIFICATION_QUERY_KEY],
-    wasCarriedOut: async () => (await getMyVerification())?.status === 'pending',
+    wasCarriedOut: async (_, run) => {
+      const application = await getMyVerification(run);
+      keep(application);
+      return application?.status === 'pending';
+    },
     onDone: () => showToast(FILED),
     texts: { done: FILED, failed: getSubmitErrorMessage },
   });

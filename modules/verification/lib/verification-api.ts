@@ -8,7 +8,7 @@ import {
   type VerificationInput,
 } from '@/modules/verification/lib/verification-crypto';
 import { httpStatusMessage } from '@/shared/api/error-messages';
-import { ApiError, httpClient } from '@/shared/api/http-client';
+import { ApiError, httpClient, type RequestOptions } from '@/shared/api/http-client';
 import { bareRecord, requirePromised, unread } from '@/shared/api/promised-answer';
 import {
   createUploadFailure,
@@ -16,6 +16,7 @@ import {
   uploadWithSession,
 } from '@/shared/api/session-upload';
 import { ENV } from '@/shared/config/env';
+import type { CommandRun } from '@/shared/lib/command';
 import { discardFile } from '@/shared/lib/discard-file';
 
 export type VerificationStatus = 'pending' | 'approved' | 'rejected';
@@ -36,9 +37,11 @@ const isRefusal = (error: unknown, status: number, phrase: string): boolean =>
   error.data.message.includes(phrase);
 
 /** The user's application, or null when none was ever filed. */
-export async function getMyVerification(): Promise<VerificationApplication | null> {
+export async function getMyVerification(
+  options?: RequestOptions,
+): Promise<VerificationApplication | null> {
   try {
-    const answer = await httpClient(VERIFICATION_URL);
+    const answer = await httpClient(VERIFICATION_URL, options);
     return requirePromised(answer, bareRecord<VerificationApplication>());
   } catch (error) {
     if (isRefusal(error, 404, 'verification not found')) return null;
@@ -52,13 +55,18 @@ function writeEncryptedScan(file: File, sealedScan: Uint8Array): void {
   file.writeSync(sealedScan);
 }
 
-async function attemptSubmission(input: VerificationInput, userId: string): Promise<unknown> {
+async function attemptSubmission(
+  input: VerificationInput,
+  userId: string,
+  run: CommandRun,
+): Promise<unknown> {
   const accessList = await fetchScanAccessList();
   const encrypted = await encryptVerification(input, userId, accessList);
   const file = new File(Paths.cache, SEALED_SCAN_NAME);
   try {
     writeEncryptedScan(file, encrypted.scan);
     const { status, body } = await uploadWithSession(file, {
+      ...run,
       url: VERIFICATION_URL,
       httpMethod: 'POST',
       fieldName: 'scan',
@@ -82,8 +90,10 @@ async function attemptSubmission(input: VerificationInput, userId: string): Prom
 export async function submitVerification(
   input: VerificationInput,
   userId: string,
+  run: CommandRun,
 ): Promise<VerificationApplication | null> {
-  const attempt = () => attemptSubmission(input, userId) as Promise<VerificationApplication | null>;
+  const attempt = () =>
+    attemptSubmission(input, userId, run) as Promise<VerificationApplication | null>;
   try {
     return await attempt();
   } catch (error) {
