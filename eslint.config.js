@@ -9,6 +9,11 @@ const EVERYWHERE = [
     message: 'metro.config.js leaves these entrances and exits out of the app.',
   },
   {
+    regex: '^@tanstack/react-query$',
+    importNamePattern: '^useMutation$',
+    message: 'Every change on the server is a command (useCommand).',
+  },
+  {
     group: ['expo-router'],
     importNames: ['useLocalSearchParams', 'useGlobalSearchParams'],
     message: 'useAddressParams yields texts alone.',

@@ -5,6 +5,7 @@ import {
   type UseMutationResult,
   type UseQueryOptions,
   type UseQueryResult,
+  // eslint-disable-next-line no-restricted-imports -- what commands are made of is declared here
   useMutation,
   useQuery,
 } from '@tanstack/react-query';

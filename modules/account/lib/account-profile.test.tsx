@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import {
@@ -9,6 +9,7 @@ import {
 } from '@/modules/account/lib/account-profile';
 import { getUserGetProfileQueryKey } from '@/shared/api/generated/endpoints/user/user';
 
+jest.mock('@/shared/lib/show-toast');
 jest.mock('expo-image-picker', () => ({}));
 jest.mock('expo-image-manipulator', () => ({}));
 
@@ -29,7 +30,9 @@ async function openAccountSettings() {
   );
   const { result } = await renderHook(useSaveAccount, { wrapper });
   const save = async (changes: AccountChanges) => {
-    await act(() => result.current.mutateAsync(changes));
+    await act(() => result.current.run(changes));
+    await waitFor(() => expect(result.current.isRunning).toBe(false));
+    return result.current.errorMessage;
   };
   return { save, readProfile: () => client.getQueryData(KEY) };
 }
@@ -43,7 +46,7 @@ it('keeps the saved profile when the password is refused after it', async () => 
   fetched
     .mockResolvedValueOnce(Response.json({ success: true, data: PROFILE }))
     .mockResolvedValueOnce(Response.json({ message: 'Пароль неверен' }, { status: 400 }));
-  await expect(save({ profile: PROFILE, password: PASSWORD })).rejects.toThrow('Пароль неверен');
+  expect(await save({ profile: PROFILE, password: PASSWORD })).toBe('Пароль неверен');
   expect(listPaths()).toEqual(['/user/profile', '/auth/change-password']);
   expect(readProfile()).toEqual({ success: true, data: { ...PROFILE, avatar: 'a.jpg' } });
 });
@@ -51,7 +54,7 @@ it('keeps the saved profile when the password is refused after it', async () => 
 it('leaves the password alone when the profile is refused', async () => {
   fetched.mockResolvedValueOnce(Response.json({}, { status: 409 }));
   const { save } = await openAccountSettings();
-  await expect(save({ profile: PROFILE, password: PASSWORD })).rejects.toThrow();
+  expect(await save({ profile: PROFILE, password: PASSWORD })).not.toBeNull();
   expect(listPaths()).toEqual(['/user/profile']);
 });
 

@@ -1,4 +1,4 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import {
   type PickedPicture,
@@ -13,6 +13,9 @@ import {
   userUpdateProfile,
   useUserGetProfile,
 } from '@/shared/api/generated/endpoints/user/user';
+import { useCommand } from '@/shared/lib/use-command';
+
+const ACCOUNT_SUBJECT = ['settings', 'account'];
 
 export type AccountChanges = {
   /** The current password goes along with a new e-mail address only. */
@@ -36,20 +39,33 @@ export function patchAccountProfile(
 /** The profile goes first: what it changed stays when the password is refused. */
 export function useSaveAccount() {
   const queryClient = useQueryClient();
-  return useMutation({
-    mutationKey: ['settings', 'account', 'save'],
-    mutationFn: async ({ profile, password }: AccountChanges) => {
-      if (profile) patchAccountProfile(queryClient, (await userUpdateProfile(profile))?.data);
-      if (password) await authChangePassword(password);
+  return useCommand({
+    subject: ACCOUNT_SUBJECT,
+    name: 'save',
+    isExclusive: true,
+    send: async ({ profile, password }: AccountChanges, run) => {
+      if (profile) patchAccountProfile(queryClient, (await userUpdateProfile(profile, run))?.data);
+      if (password) await authChangePassword(password, run);
     },
+    texts: { done: 'Настройки сохранены', failed: 'Ошибка обновления профиля' },
   });
 }
 
+const UPLOADED: Record<ProfileImageKind, string> = {
+  avatar: 'Аватар обновлён',
+  banner: 'Фон обновлён',
+};
+
 export function useProfileImageUpload(kind: ProfileImageKind) {
   const queryClient = useQueryClient();
-  return useMutation({
-    mutationKey: ['settings', 'account', kind],
-    mutationFn: (picture: PickedPicture) => uploadProfileImage(kind, picture),
-    onSuccess: (url) => patchAccountProfile(queryClient, { [kind]: url }),
+  return useCommand({
+    // A picture of the other kind waits for nothing.
+    subject: [...ACCOUNT_SUBJECT, kind],
+    name: 'upload',
+    isExclusive: true,
+    isUpload: true,
+    send: async (picture: PickedPicture, run) =>
+      patchAccountProfile(queryClient, { [kind]: await uploadProfileImage(kind, picture, run) }),
+    texts: { done: UPLOADED[kind], failed: ({ message }) => message },
   });
 }

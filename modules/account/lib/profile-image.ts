@@ -8,6 +8,7 @@ import {
   getUserUploadBannerUrl,
 } from '@/shared/api/generated/endpoints/user/user';
 import { getUploadFailureText } from '@/shared/api/photo-upload';
+import type { UploadWatch } from '@/shared/api/send-file';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
 import { encodeJpeg } from '@/shared/lib/encode-jpeg';
@@ -84,7 +85,11 @@ export function getProfileImageProblem({
 const resize = async (uri: string, width: number): Promise<File> =>
   new File(await encodeJpeg(ImageManipulator.manipulate(uri).resize({ width }), JPEG_QUALITY));
 
-async function uploadResized(kind: ProfileImageKind, file: File): Promise<string> {
+async function uploadResized(
+  kind: ProfileImageKind,
+  file: File,
+  watch: UploadWatch,
+): Promise<string> {
   const { path, answerField } = KINDS[kind];
   const answer = await uploadChatAttachment({
     url: ENV.apiUrl + path,
@@ -98,6 +103,7 @@ async function uploadResized(kind: ProfileImageKind, file: File): Promise<string
       isImage: true,
     },
     isUploadedMessage: (body) => hasTexts(body, answerField),
+    ...watch,
   });
   return answer[answerField];
 }
@@ -106,12 +112,13 @@ async function uploadResized(kind: ProfileImageKind, file: File): Promise<string
 export async function uploadProfileImage(
   kind: ProfileImageKind,
   picture: Pick<PickedPicture, 'uri'>,
+  watch: UploadWatch = {},
 ): Promise<string> {
   const { width, failureText } = KINDS[kind];
   try {
     const file = await resize(picture.uri, width);
     try {
-      return await uploadResized(kind, file);
+      return await uploadResized(kind, file, watch);
     } finally {
       discardFile(file);
     }
