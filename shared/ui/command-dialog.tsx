@@ -1,15 +1,15 @@
 import { hashKey } from '@tanstack/react-query';
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
 
 import { type CommandState, useShownCommand } from '@/shared/lib/use-command';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 
 type CommandDialogProps<Variables> = Omit<
   ComponentProps<typeof ConfirmDialog>,
-  'isConfirming' | 'errorMessage' | 'isOpen' | 'onConfirm'
+  'isConfirming' | 'isFinished' | 'errorMessage' | 'isOpen' | 'onConfirm'
 > & {
   command: CommandState<Variables>;
-  /** Called in place of `onClose` once the command was carried out; without `success` at once. */
+  /** Called in place of `onClose` once the command was carried out; without `success` nobody has to press for it. */
   onDone?: () => void;
   /** For a form that has more to do than to send the command. */
   onConfirm?: () => void;
@@ -33,17 +33,13 @@ export function CommandDialog<Variables = void>({
   useShownCommand(command);
   const { isDone, isRunning, errorMessage } = command;
   const isEdited = hashKey([command.variables]) !== hashKey([variables]);
-
-  const leave = useEffectEvent(onDone);
   const hasNothingToTell = isDone && !success;
-  useEffect(() => {
-    if (hasNothingToTell) leave();
-  }, [hasNothingToTell]);
 
   return (
     <ConfirmDialog
       {...question}
-      isConfirming={isRunning}
+      isConfirming={isRunning || hasNothingToTell}
+      isFinished={hasNothingToTell}
       errorMessage={isEdited ? null : errorMessage}
       success={isDone ? success : null}
       onConfirm={onConfirm}

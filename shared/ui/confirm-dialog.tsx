@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,6 +32,8 @@ type ConfirmDialogProps = {
   recommended?: 'confirm' | 'cancel';
   isConfirming?: boolean;
   isConfirmDisabled?: boolean;
+  /** There is nothing left to ask: the dialog closes by itself. */
+  isFinished?: boolean;
   errorMessage?: string | null;
   /** Turns the dialog into a card that tells what was done. */
   success?: { title: string; text?: string } | null;
@@ -62,6 +64,7 @@ export function ConfirmDialog({
   recommended = 'confirm',
   isConfirming = false,
   isConfirmDisabled = false,
+  isFinished = false,
   errorMessage,
   success,
   children,
@@ -76,6 +79,11 @@ export function ConfirmDialog({
   const close = () => {
     if (!isConfirming) dismiss();
   };
+
+  const leave = useEffectEvent(dismiss);
+  useEffect(() => {
+    if (isFinished) leave();
+  }, [isFinished]);
 
   const isCancelRecommended = recommended === 'cancel';
   const confirmTone = (confirmVariant && CONFIRM_TONES[confirmVariant]) ?? 'accent';
