@@ -21,15 +21,11 @@ test('a submission whose answer was lost is found out about', async ({ page }) =
   await expect(heading(page, 'Релиз ждёт проверки')).toBeVisible();
 });
 
-test('a command without an answer lets its dialog go, and still tells its end', async ({
-  page,
-}) => {
-  let answer = () => {};
-  await page.route('**/api/releases/release-polar-day', async (route) => {
-    if (route.request().method() !== 'DELETE') return route.fallback();
-    await new Promise<void>((resolve) => (answer = resolve));
-    return route.continue();
-  });
+test('a command without an answer lets its dialog go, and can’t arrive later', async ({ page }) => {
+  await page.route('**/api/releases/release-polar-day', (route) =>
+    route.request().method() === 'DELETE' ? undefined : route.fallback(),
+  );
+  const departure = page.waitForRequest((request) => request.method() === 'DELETE');
   await page.clock.install();
   await page.goto('/releases/release-polar-day');
   await button(page, 'Ещё действия').click();
@@ -38,10 +34,9 @@ test('a command without an answer lets its dialog go, and still tells its end', 
   await expect(button(page, 'Удаление…')).toBeVisible();
   await page.clock.fastForward(31000);
   await expect(page.getByText('Сервер долго не отвечает.')).toBeVisible();
+  expect((await departure).failure()?.errorText).toBe('net::ERR_ABORTED');
   await button(page, 'Отмена').click();
   await expect(heading(page, 'Удалить релиз?')).toHaveCount(0);
-  answer();
-  await expect(page.getByRole('status')).toHaveText('Релиз успешно удален');
 });
 
 test('what was typed outlives its dialog, and a refusal only the text that was refused', async ({

@@ -1,10 +1,15 @@
 import type { File, UploadOptions } from 'expo-file-system';
 
 import { NETWORK_FAILURE } from '@/shared/api/error-messages';
-import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
+import {
+  ApiError,
+  createNetworkFailure,
+  type RequestOptions,
+  SessionOverError,
+} from '@/shared/api/http-client';
 import { doLongWork } from '@/shared/lib/long-work';
 
-export type UploadWatch = {
+export type UploadWatch = Pick<RequestOptions, 'isSessionOver'> & {
   /** Aborting it stops the upload, which then fails with the abort itself. */
   signal?: AbortSignal;
   /** Told of the share that went out, from 0 to 1, and of its bytes. */
@@ -42,8 +47,15 @@ const SECOND_MS = 1000;
 export async function sendFile(
   file: File,
   url: string,
-  { signal, onProgress, answerLimitMs = UPLOAD_SILENCE_LIMIT_MS, ...options }: SendOptions,
+  {
+    signal,
+    onProgress,
+    isSessionOver,
+    answerLimitMs = UPLOAD_SILENCE_LIMIT_MS,
+    ...options
+  }: SendOptions,
 ): Promise<FileUploadResult> {
+  if (isSessionOver?.()) throw new SessionOverError();
   const controller = new AbortController();
   const stop = () => controller.abort();
   let isOut = false;

@@ -119,6 +119,7 @@ export function watchCommand(keyHash: string): () => void {
 /** A refusal changes nothing; after any other failure the server may have done what it was asked. */
 export const isAnswerLost = (error: unknown): boolean =>
   error instanceof UnexpectedAnswerError ||
+  (error instanceof Error && error.name === 'AbortError') ||
   (error instanceof ApiError && (error.status === 0 || error.status >= 500));
 
 /** Yields undefined once what its user waits for takes too long. */

@@ -29,6 +29,7 @@ import {
   directReactionsRemoveReaction,
 } from '@/shared/api/generated/endpoints/direct-reactions/direct-reactions';
 import { ApiError } from '@/shared/api/http-client';
+import type { CommandRun } from '@/shared/lib/command';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -41,8 +42,12 @@ const DELETED = 'Диалог удалён';
 const getSubject = (conversationId: string) => ['direct-conversation', conversationId];
 
 /** After a lost answer: takes over what the server says now. */
-async function readAgain(cache: QueryClient, conversationId: string): Promise<DirectConversation> {
-  const { data } = await directGetConversationById(conversationId);
+async function readAgain(
+  cache: QueryClient,
+  conversationId: string,
+  run: CommandRun,
+): Promise<DirectConversation> {
+  const { data } = await directGetConversationById(conversationId, run);
   updateCachedConversation(cache, { conversationId, patch: data });
   return data;
 }
@@ -53,12 +58,12 @@ export function useArchiveConversation(conversationId: string) {
   return useCommand({
     subject: getSubject(conversationId),
     name: 'archive',
-    send: async (isArchived: boolean) => {
-      await directConversationStateArchive(conversationId, { archived: isArchived });
+    send: async (isArchived: boolean, run) => {
+      await directConversationStateArchive(conversationId, { archived: isArchived }, run);
       updateCachedConversation(cache, { conversationId, patch: { archived: isArchived } });
     },
-    wasCarriedOut: async (isArchived) =>
-      (await readAgain(cache, conversationId)).archived === isArchived,
+    wasCarriedOut: async (isArchived, run) =>
+      (await readAgain(cache, conversationId, run)).archived === isArchived,
     reads: [DIRECT_LISTS_KEY, DIRECT_UNREAD_KEY],
     texts: {
       done: (_, isArchived) => (isArchived ? 'Чат в архиве' : 'Чат возвращён из архива'),
@@ -73,18 +78,20 @@ export function useConversationNotifications(conversationId: string) {
   return useCommand({
     subject: getSubject(conversationId),
     name: 'notifications',
-    send: async (isEnabled: boolean) => {
-      const { data } = await directConversationStateSetNotifications(conversationId, {
-        enabled: isEnabled,
-      });
+    send: async (isEnabled: boolean, run) => {
+      const { data } = await directConversationStateSetNotifications(
+        conversationId,
+        { enabled: isEnabled },
+        run,
+      );
       updateCachedConversation(cache, {
         conversationId,
         patch: { notificationsEnabled: data.enabled },
       });
       return data.enabled;
     },
-    wasCarriedOut: async (isEnabled) =>
-      (await readAgain(cache, conversationId)).notificationsEnabled === isEnabled,
+    wasCarriedOut: async (isEnabled, run) =>
+      (await readAgain(cache, conversationId, run)).notificationsEnabled === isEnabled,
     texts: {
       done: (isStored, isEnabled) =>
         (isStored ?? isEnabled) ? 'Уведомления диалога включены' : 'Уведомления диалога выключены',
@@ -101,10 +108,10 @@ export const useDeleteConversation = (conversationId: string) =>
   useCommand({
     subject: getSubject(conversationId),
     name: 'delete',
-    send: (isForEveryone: boolean) =>
-      directConversationStateDelete(conversationId, { forEveryone: isForEveryone }),
-    wasCarriedOut: () =>
-      directGetConversationById(conversationId).then(
+    send: (isForEveryone: boolean, run) =>
+      directConversationStateDelete(conversationId, { forEveryone: isForEveryone }, run),
+    wasCarriedOut: (_, run) =>
+      directGetConversationById(conversationId, run).then(
         () => false,
         (error) => error instanceof ApiError && error.status === 404,
       ),
@@ -132,13 +139,13 @@ export function useDirectNotificationSettings() {
   const update = useCommand({
     subject: DIRECT_SETTINGS_KEY,
     name: 'update',
-    send: async (isEnabled: boolean) => {
-      const { data } = await directNotificationSettingsUpdateSettings({ enabled: isEnabled });
+    send: async (isEnabled: boolean, run) => {
+      const { data } = await directNotificationSettingsUpdateSettings({ enabled: isEnabled }, run);
       cache.setQueryData(DIRECT_SETTINGS_KEY, data.enabled);
       return data.enabled;
     },
-    wasCarriedOut: async (isEnabled) => {
-      const { data } = await directNotificationSettingsGetSettings();
+    wasCarriedOut: async (isEnabled, run) => {
+      const { data } = await directNotificationSettingsGetSettings(run);
       cache.setQueryData(DIRECT_SETTINGS_KEY, data.enabled);
       return data.enabled === isEnabled;
     },
@@ -154,12 +161,12 @@ export function useDirectNotificationSettings() {
 export function useReactionToggle(userId: string | null) {
   const cache = useQueryClient();
   return useLockedReactions<{ conversationId: string }>({
-    add: async ({ conversationId, messageId, emoji }) => {
-      const { data } = await directReactionsAddReaction(messageId, { emoji });
+    add: async ({ conversationId, messageId, emoji }, run) => {
+      const { data } = await directReactionsAddReaction(messageId, { emoji }, run);
       addCachedReaction(cache, { conversationId, reaction: data });
     },
-    remove: async ({ conversationId, messageId, emoji }) => {
-      await directReactionsRemoveReaction(messageId, emoji);
+    remove: async ({ conversationId, messageId, emoji }, run) => {
+      await directReactionsRemoveReaction(messageId, emoji, run);
       if (userId === null) return;
       removeCachedReaction(cache, { conversationId, messageId, removal: { userId, emoji } });
     },

@@ -48,8 +48,8 @@ export function useDeleteForumMessage(messageId: string) {
   return useCommand({
     subject: ['forum-message', messageId],
     name: 'delete',
-    send: async () => {
-      await chatDeleteMessage(messageId);
+    send: async (_: void, run) => {
+      await chatDeleteMessage(messageId, run);
       removeForumMessage(cache, messageId);
     },
     texts: { anyFailure: 'Ошибка удаления сообщения' },
@@ -59,12 +59,12 @@ export function useDeleteForumMessage(messageId: string) {
 export function useForumReactionToggle(userId: string | null) {
   const cache = useQueryClient();
   return useLockedReactions<{ forumId: string }>({
-    add: async ({ forumId, messageId, emoji }) => {
-      const reaction = await chatAddReaction(messageId, { emoji });
+    add: async ({ forumId, messageId, emoji }, run) => {
+      const reaction = await chatAddReaction(messageId, { emoji }, run);
       addCachedForumReaction(cache, { forumId, reaction });
     },
-    remove: async ({ forumId, messageId, emoji }) => {
-      await chatRemoveReaction(messageId, emoji);
+    remove: async ({ forumId, messageId, emoji }, run) => {
+      await chatRemoveReaction(messageId, emoji, run);
       if (userId === null) return;
       removeCachedForumReaction(cache, { forumId, messageId, removal: { userId, emoji } });
     },

@@ -29,8 +29,8 @@ export function useCreateSupportChat() {
   const creation = useCommand({
     subject: SUPPORT_CHATS_KEY,
     name: 'create',
-    send: async (_: { draft?: string }) => {
-      const { data } = await supportCreateUserChat();
+    send: async (_: { draft?: string }, run) => {
+      const { data } = await supportCreateUserChat(run);
       addCachedChat(cache, data);
       return data;
     },
@@ -59,8 +59,8 @@ export function useRenameSupportChat(chatId: string) {
   return useCommand({
     subject: getSubject(chatId),
     name: 'rename',
-    send: async (title: string) => {
-      const { data } = await supportRenameUserChat(chatId, { title });
+    send: async (title: string, run) => {
+      const { data } = await supportRenameUserChat(chatId, { title }, run);
       updateCachedChat(cache, { chatId: data.id, patch: { title: data.title } });
     },
     onDone: () => showToast(RENAMED),
@@ -74,12 +74,12 @@ export function useArchiveSupportChat(chatId: string) {
   return useCommand({
     subject: getSubject(chatId),
     name: 'archive',
-    send: async (isArchived: boolean) => {
-      await supportArchiveArchive(chatId, { archived: isArchived });
+    send: async (isArchived: boolean, run) => {
+      await supportArchiveArchive(chatId, { archived: isArchived }, run);
       updateCachedChat(cache, { chatId, patch: { userArchived: isArchived } });
     },
-    wasCarriedOut: async (isArchived) => {
-      const { chats } = (await supportGetUserChats()).data;
+    wasCarriedOut: async (isArchived, run) => {
+      const { chats } = (await supportGetUserChats(run)).data;
       cache.setQueryData(SUPPORT_CHATS_KEY, chats);
       void cache.invalidateQueries({ queryKey: SUPPORT_SEARCH_KEY });
       return chats.some(({ id, userArchived }) => id === chatId && userArchived === isArchived);

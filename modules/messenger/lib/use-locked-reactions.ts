@@ -1,4 +1,5 @@
 import { useMessageLocks } from '@/modules/messenger/lib/use-message-locks';
+import type { CommandRun } from '@/shared/lib/command';
 
 /** A press on a reaction, in the chat that `Place` names. */
 export type ReactionPress<Place> = Place & {
@@ -10,7 +11,7 @@ export type ReactionPress<Place> = Place & {
 
 type ReactionRequests<Place> = Record<
   'add' | 'remove',
-  (press: ReactionPress<Place>) => Promise<unknown>
+  (press: ReactionPress<Place>, run: CommandRun) => Promise<unknown>
 >;
 
 /** Gives a reaction or takes it back, for each message one at a time. */
@@ -21,7 +22,7 @@ export function useLockedReactions<Place>({ add, remove }: ReactionRequests<Plac
     busyMessageIds: lockedMessageIds,
     toggle: (press: ReactionPress<Place>): void =>
       runLocked(press.messageId, {
-        send: () => (press.isMine ? remove(press) : add(press)),
+        send: (_, run) => (press.isMine ? remove : add)(press, run),
         failed: press.isMine ? 'Не удалось убрать реакцию' : 'Не удалось поставить реакцию',
       }),
   };

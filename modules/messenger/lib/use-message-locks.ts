@@ -17,11 +17,15 @@ export function useMessageLocks() {
   return {
     lockedMessageIds: new Set(running),
     runLocked: (messageId: string, { send, failed }: LockedWork): void => {
-      const subject = [LOCK, messageId];
-      if (client.isMutating({ mutationKey: subject })) return;
       startCommand(
         client,
-        { subject, name: 'change', send, texts: { anyFailure: failed } },
+        {
+          subject: [LOCK, messageId],
+          name: 'change',
+          isExclusive: true,
+          send,
+          texts: { anyFailure: failed },
+        },
         undefined,
       );
     },

@@ -38,7 +38,8 @@ export function useNotificationActions() {
   const markAll = useCommand({
     subject: getSubject('all'),
     name: 'read',
-    send: () => send(notificationsMarkAllAsRead(), () => markAllNotificationsRead(client)),
+    send: (_: void, run) =>
+      send(notificationsMarkAllAsRead(run), () => markAllNotificationsRead(client)),
     // More may have come since the server marked them.
     reads: [getNotificationsGetUnreadCountQueryKey()],
     texts: { failed: ACTION_FAILED },
@@ -52,7 +53,8 @@ export function useNotificationActions() {
         {
           subject: getSubject(id),
           name: 'read',
-          send: () => send(notificationsMarkAsRead(id), () => markNotificationRead(client, id)),
+          send: (_, run) =>
+            send(notificationsMarkAsRead(id, run), () => markNotificationRead(client, id)),
           texts: { failed: ACTION_FAILED },
         },
         undefined,
@@ -66,8 +68,10 @@ export function useNotificationActions() {
         {
           subject: getSubject(id),
           name: 'delete',
-          send: () =>
-            send(notificationsDeleteNotification(id), () => removeFeedNotification(client, id)),
+          send: (_, run) =>
+            send(notificationsDeleteNotification(id, run), () =>
+              removeFeedNotification(client, id),
+            ),
           reads: [getNotificationsGetUnreadCountQueryKey()],
           texts: { failed: ACTION_FAILED },
         },

@@ -22,13 +22,13 @@ export function useReleaseRequestAnswer({ id, entityId = '' }: AppNotification) 
   const { run, isRunning, isDone, variables } = useCommand({
     subject: ['release-request', entityId],
     name: 'answer',
-    send: async (answer: Answer) => {
-      if (answer === 'accepted') await releaseProfilesAccept(entityId, {});
-      else await releaseProfilesDecline(entityId);
+    send: async (answer: Answer, run) => {
+      if (answer === 'accepted') await releaseProfilesAccept(entityId, {}, run);
+      else await releaseProfilesDecline(entityId, run);
       markAsRead();
     },
-    wasCarriedOut: async (answer) => {
-      const requests = readList(await releaseProfilesListRequests());
+    wasCarriedOut: async (answer, run) => {
+      const requests = readList(await releaseProfilesListRequests(undefined, run));
       const isAnswered = requests.some(
         (request) => request.id === entityId && request.status === answer,
       );

@@ -16,11 +16,11 @@ export const useSubmitPitching = (releaseId: string, onDone: () => void) =>
   useCommand({
     subject: ['pitching', releaseId],
     name: 'submit',
-    send: (request: Omit<PitchingRequest, 'releaseId'>) =>
-      promoSubmitPitching({ ...request, releaseId }),
+    send: (request: Omit<PitchingRequest, 'releaseId'>, run) =>
+      promoSubmitPitching({ ...request, releaseId }, run),
     waitsFor: [getPromoOverviewQueryKey()],
-    wasCarriedOut: async () => {
-      const { releases } = (await promoOverview()).data;
+    wasCarriedOut: async (_, run) => {
+      const { releases } = (await promoOverview(run)).data;
       return releases.some(({ id, pitching }) => id === releaseId && pitching !== null);
     },
     draft: getPitchingDraftName(releaseId),

@@ -96,7 +96,8 @@ export function useReleaseRequests() {
       {
         subject: ['release-request', id],
         name: accept ? 'accept' : 'decline',
-        send: () => (accept ? releaseProfilesAccept(id, {}) : releaseProfilesDecline(id)),
+        send: (_, run) =>
+          accept ? releaseProfilesAccept(id, {}, run) : releaseProfilesDecline(id, run),
       },
       { answers: { [id]: accept ? 'accepted' : 'declined' }, isInGroup },
       ANSWER_REFUSED,
@@ -124,7 +125,7 @@ export function useReleaseRequests() {
         {
           subject: ['trusted-publisher', publisher.id],
           name: 'trust',
-          send: () => releaseProfilesAccept(first.id, { trust: true }),
+          send: (_, run) => releaseProfilesAccept(first.id, { trust: true }, run),
         },
         {
           answers: Object.fromEntries(waiting.map(({ id }) => [id, 'accepted'])),
@@ -140,7 +141,7 @@ export function useReleaseRequests() {
         {
           subject: ['trusted-publisher', publisherId],
           name: 'untrust',
-          send: () => releaseProfilesUntrust(publisherId),
+          send: (_, run) => releaseProfilesUntrust(publisherId, run),
         },
         { trust: { [publisherId]: false } },
         TRUST_REFUSED,

@@ -19,6 +19,7 @@ import {
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import { releasesWithdrawRelease } from '@/shared/api/generated/endpoints/releases/releases';
 import { ApiError } from '@/shared/api/http-client';
+import type { CommandRun } from '@/shared/lib/command';
 import { useCommand } from '@/shared/lib/use-command';
 
 export const getReleaseSubject = (id: string) => ['release', id];
@@ -35,15 +36,16 @@ const changesRelease = (id: string) => ({
 });
 
 /** Whether the release is now as the command would have left it. */
-const checkRelease = (id: string, isChanged: (release: Release) => boolean) => async () =>
-  isChanged((await releaseGetRelease(id)).data);
+const checkRelease =
+  (id: string, isChanged: (release: Release) => boolean) => async (_: unknown, run: CommandRun) =>
+    isChanged((await releaseGetRelease(id, run)).data);
 
 export const useSubmitRelease = (id: string) =>
   useCommand({
     ...changesRelease(id),
     reads: [...changesRelease(id).reads, getReleaseSubmitQuoteQueryKey(id)],
     name: 'submit-for-review',
-    send: () => releaseSubmitForReview(id, {}),
+    send: (_: void, run) => releaseSubmitForReview(id, {}, run),
     wasCarriedOut: checkRelease(id, (release) => !canSubmitRelease(release)),
     texts: {
       done: 'Релиз отправлен на модерацию',
@@ -55,7 +57,7 @@ export const useWithdrawRelease = (id: string) =>
   useCommand({
     ...changesRelease(id),
     name: 'withdraw',
-    send: () => releasesWithdrawRelease(id),
+    send: (_: void, run) => releasesWithdrawRelease(id, run),
     wasCarriedOut: checkRelease(id, ({ status }) => status === 'draft'),
     texts: {
       done: 'Релиз успешно отозван',
@@ -69,7 +71,7 @@ export const useRequestTakedown = (id: string) =>
   useCommand({
     ...changesRelease(id),
     name: 'request-takedown',
-    send: (reason: string) => releaseRequestTakedown(id, { reason }),
+    send: (reason: string, run) => releaseRequestTakedown(id, { reason }, run),
     wasCarriedOut: checkRelease(id, canCancelTakedown),
     draft: getTakedownDraftName(id),
     texts: {
@@ -82,7 +84,7 @@ export const useCancelTakedown = (id: string) =>
   useCommand({
     ...changesRelease(id),
     name: 'cancel-takedown',
-    send: () => releaseCancelTakedownRequest(id),
+    send: (_: void, run) => releaseCancelTakedownRequest(id, run),
     wasCarriedOut: checkRelease(id, canRequestTakedown),
     texts: { failed: 'Не удалось отменить запрос. Попробуйте ещё раз.' },
   });
@@ -92,10 +94,10 @@ export const useDeleteRelease = (id: string) =>
   useCommand({
     subject: getReleaseSubject(id),
     name: 'delete',
-    send: () => releaseDeleteRelease(id),
+    send: (_: void, run) => releaseDeleteRelease(id, run),
     reads: [getReleaseGetUserReleasesQueryKey()],
-    wasCarriedOut: () =>
-      releaseGetRelease(id).then(
+    wasCarriedOut: (_, run) =>
+      releaseGetRelease(id, run).then(
         () => false,
         (error) => error instanceof ApiError && error.status === 404,
       ),

@@ -23,7 +23,10 @@ const getMyVerification = jest.mocked(Api.getMyVerification);
 /** The form, with a submission under way that ends as the test says. */
 async function startSubmission() {
   const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity, retry: false }, mutations: { gcTime: Infinity } },
+    defaultOptions: {
+      queries: { gcTime: Infinity, retry: false },
+      mutations: { gcTime: Infinity },
+    },
   });
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
