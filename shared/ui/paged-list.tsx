@@ -46,6 +46,8 @@ type PagedListProps<Row> = {
   gutter?: number;
   rowGap?: number;
   endSpace?: number;
+  /** A field to write in stands below the list, and keeps it clear of the tab bar and the keyboard. */
+  isAboveField?: boolean;
   scroller?: RefObject<FlashListRef<Row> | null>;
   /** Shared by lists that take turns under one header: each begins where the last one stood. */
   sharedOffset?: RefObject<number>;
@@ -71,6 +73,7 @@ export function PagedList<Row>({
   gutter = 0,
   rowGap = 0,
   endSpace = SPACE.lg,
+  isAboveField = false,
   scroller,
   sharedOffset,
   ...listProps
@@ -78,7 +81,8 @@ export function PagedList<Row>({
   const ownScroller = useRef<FlashListRef<Row>>(null);
   const ref = scroller ?? ownScroller;
   const headerInset = useHeaderInset();
-  const bottomInset = useBottomInset();
+  const screenInset = useBottomInset();
+  const bottomInset = isAboveField ? 0 : screenInset;
   const wantNextPage = useNextPage(list, rows.length > 0);
   const keys = makeRowKeys(rows, getKey);
   const hasRows = rows.length > 0;
@@ -135,7 +139,7 @@ export function PagedList<Row>({
               />
             )
           ) : null}
-          <KeyboardRoom />
+          {isAboveField ? null : <KeyboardRoom />}
         </>
       }
       style={(isDimmed || (list.isPlaceholderData && hasRows)) && styles.dimmed}

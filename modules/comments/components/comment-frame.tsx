@@ -56,7 +56,9 @@ export function CommentFrame({
 
   return (
     <Pressable
+      // Its controls are reached one by one.
       accessible={false}
+      tabIndex={-1}
       onPress={onPress}
       disabled={!onPress}
       style={({ pressed }) => [{ paddingHorizontal: gutter }, pressed && styles.pressed]}

@@ -26,7 +26,6 @@ import { getMentionedProfileHref, getProfileHref } from '@/modules/public-profil
 import { getImageVariantUrl } from '@/shared/api/image-url';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
 import { SPACE } from '@/shared/theme/tokens';
-import { BottomInsetContext } from '@/shared/ui/bottom-inset';
 import { ImageViewer } from '@/shared/ui/image-viewer';
 import { PagedList } from '@/shared/ui/paged-list';
 import { usePanelScroll } from '@/shared/ui/panel-sheet';
@@ -163,63 +162,54 @@ export function PostDiscussion({
     );
   };
 
-  const list = (
-    <PagedList
-      list={isOpened ? feed : { ...feed, isPending: true }}
-      rows={rows}
-      getKey={({ key }) => key}
-      getItemType={({ kind }) => (kind === 'comment' ? kind : 'toggle')}
-      renderRow={(row) =>
-        row.kind === 'comment' ? (
-          drawComment(row)
-        ) : (
-          <RepliesToggle {...row} gutter={gutter} onPress={() => toggleReplies(row)} />
-        )
-      }
-      header={header}
-      waiting={null}
-      empty={
-        <View style={styles.empty}>
-          <CommentsEmpty />
-        </View>
-      }
-      errorMessage="Не удалось загрузить комментарии"
-      onRefresh={() =>
-        Promise.all([
-          client.invalidateQueries({ queryKey: getPostQueryKey(post.id), exact: true }),
-          feed.refetch(),
-        ])
-      }
-      gutter={0}
-      scroller={scroller}
-      {...panelScroll}
-    />
-  );
-
   return (
     <View style={styles.fill}>
-      {isBlocked ? (
-        list
-      ) : (
-        <>
-          {/* The field below keeps clear of the tab bar for both. */}
-          <BottomInsetContext value={0}>{list}</BottomInsetContext>
-          <CommentComposer
-            key={edited?.id ?? 'new'}
-            maxLength={COMMENT_MAX_LENGTH[post.kind]}
-            placeholder={replyTo ? `Ответить ${replyTo.author.name}…` : 'Написать комментарий…'}
-            initialText={edited?.text}
-            replyToName={replyTo?.author.name ?? null}
-            isEditing={edited !== null}
-            isSending={create.isRunning || edit.isRunning}
-            isFocusedAtStart={edited !== null}
-            inputRef={input}
-            gutter={gutter}
-            onCancelReply={() => setReplyTo(null)}
-            onCancelEditing={() => setEdited(null)}
-            onSubmit={submit}
-          />
-        </>
+      <PagedList
+        list={isOpened ? feed : { ...feed, isPending: true }}
+        rows={rows}
+        getKey={({ key }) => key}
+        getItemType={({ kind }) => (kind === 'comment' ? kind : 'toggle')}
+        renderRow={(row) =>
+          row.kind === 'comment' ? (
+            drawComment(row)
+          ) : (
+            <RepliesToggle {...row} gutter={gutter} onPress={() => toggleReplies(row)} />
+          )
+        }
+        header={header}
+        waiting={null}
+        empty={
+          <View style={styles.empty}>
+            <CommentsEmpty />
+          </View>
+        }
+        errorMessage="Не удалось загрузить комментарии"
+        onRefresh={() =>
+          Promise.all([
+            client.invalidateQueries({ queryKey: getPostQueryKey(post.id), exact: true }),
+            feed.refetch(),
+          ])
+        }
+        isAboveField={!isBlocked}
+        scroller={scroller}
+        {...panelScroll}
+      />
+      {isBlocked ? null : (
+        <CommentComposer
+          key={edited?.id ?? 'new'}
+          maxLength={COMMENT_MAX_LENGTH[post.kind]}
+          placeholder={replyTo ? `Ответить ${replyTo.author.name}…` : 'Написать комментарий…'}
+          initialText={edited?.text}
+          replyToName={replyTo?.author.name ?? null}
+          isEditing={edited !== null}
+          isSending={create.isRunning || edit.isRunning}
+          isFocusedAtStart={edited !== null}
+          inputRef={input}
+          gutter={gutter}
+          onCancelReply={() => setReplyTo(null)}
+          onCancelEditing={() => setEdited(null)}
+          onSubmit={submit}
+        />
       )}
       {chosen ? (
         <OwnCommentMenu

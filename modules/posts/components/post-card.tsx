@@ -1,19 +1,20 @@
 import { useRouter } from 'expo-router';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { EcosystemPostContent } from '@/modules/posts/components/ecosystem-post-content';
 import { OwnPostMenu } from '@/modules/posts/components/own-post-menu';
-import { PostActions } from '@/modules/posts/components/post-actions';
 import { PostContent } from '@/modules/posts/components/post-content';
+import { PostReactions } from '@/modules/posts/components/post-reactions';
 import type { Post } from '@/modules/posts/lib/post';
 import { getPostHref } from '@/modules/posts/lib/post-href';
 import { isPostOwnedBy } from '@/modules/posts/lib/post-mappers';
 import { useListedPost } from '@/modules/posts/lib/post-query';
-import { usePostLike } from '@/modules/posts/lib/use-post-like';
 import { usePostLinks } from '@/modules/posts/lib/use-post-links';
 import { SPACE } from '@/shared/theme/tokens';
 import { OVERVIEW_GUTTER } from '@/shared/ui/overview-layout';
+import { OUTER_PRESS_ROLE } from '@/shared/ui/own-touch';
 
 type PostCardProps = {
   /** The post as the list has it. */
@@ -26,8 +27,8 @@ type PostCardProps = {
   onOpenComments?: (post: Post) => void;
 };
 
-/** A post in a list. */
-export function PostCard({
+/** A post in a list, which draws its rows anew whenever another one comes on screen. */
+export const PostCard = memo(function PostCard({
   feedPost,
   now,
   isOnScreen = true,
@@ -36,7 +37,6 @@ export function PostCard({
 }: PostCardProps) {
   const router = useRouter();
   const post = useListedPost(feedPost);
-  const { isLiked, toggleLike } = usePostLike(post);
   const { openAuthor, openMention } = usePostLinks(post);
   const myId = useMyUserId();
   const isEditorial = post.kind === 'ecosystem';
@@ -44,7 +44,7 @@ export function PostCard({
 
   return (
     <View style={styles.card}>
-      <Pressable role="button" accessibilityHint="Открыть публикацию" onPress={openPost}>
+      <Pressable role={OUTER_PRESS_ROLE} accessibilityHint="Открыть публикацию" onPress={openPost}>
         {isEditorial ? (
           <EcosystemPostContent
             post={post}
@@ -64,17 +64,13 @@ export function PostCard({
           />
         )}
       </Pressable>
-      <PostActions
+      <PostReactions
         post={post}
-        isLiked={isLiked}
-        isRepostDisabled
         gutter={isEditorial ? OVERVIEW_GUTTER : undefined}
-        onLike={toggleLike}
-        onRepost={() => undefined}
         onOpenComments={() => (onOpenComments ? onOpenComments(post) : openPost())}
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ card: { paddingTop: SPACE.xl } });

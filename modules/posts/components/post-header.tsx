@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { EcosystemPostContent } from '@/modules/posts/components/ecosystem-post-content';
-import { PostActions } from '@/modules/posts/components/post-actions';
 import { PostContent } from '@/modules/posts/components/post-content';
+import { PostReactions } from '@/modules/posts/components/post-reactions';
 import type { Post } from '@/modules/posts/lib/post';
-import { usePostLike } from '@/modules/posts/lib/use-post-like';
 import { usePostLinks } from '@/modules/posts/lib/use-post-links';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
@@ -16,7 +15,6 @@ const CLOCK_MS = 30000;
 export function PostHeader({ post }: { post: Post }) {
   const styles = useThemedStyles();
   const now = useCurrentTime(CLOCK_MS);
-  const { isLiked, toggleLike } = usePostLike(post);
   const { openAuthor, openMention } = usePostLinks(post);
 
   return (
@@ -38,13 +36,7 @@ export function PostHeader({ post }: { post: Post }) {
           onMentionPress={openMention}
         />
       )}
-      <PostActions
-        post={post}
-        isLiked={isLiked}
-        isRepostDisabled
-        onLike={toggleLike}
-        onRepost={() => undefined}
-      />
+      <PostReactions post={post} />
       <View style={styles.divider} />
     </View>
   );

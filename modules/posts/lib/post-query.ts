@@ -8,7 +8,7 @@ import {
   profilePostsGetSinglePost,
   profilePostsRecordFeedViews,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
-import { ApiError } from '@/shared/api/http-client';
+import { ApiError, type RequestOptions } from '@/shared/api/http-client';
 
 const MAX_RETRIES = 2;
 
@@ -19,20 +19,20 @@ export const getPostQueryKey = (id: string) => ['post', id] as const;
 export const isMissingPost = (error: unknown): boolean =>
   error instanceof ApiError && (error.status === 400 || error.status === 404);
 
-const LOAD: Record<PostKind, (id: string, signal: AbortSignal) => Promise<Post>> = {
-  profile: async (id, signal) =>
-    fromProfilePost((await profilePostsGetSinglePost(id, { signal })).data),
-  ecosystem: async (id, signal) =>
-    fromEcosystemPost((await ecosystemPostsFindOne(id, { signal })).data),
+const LOAD: Record<PostKind, (id: string, options: RequestOptions) => Promise<Post>> = {
+  profile: async (id, options) =>
+    fromProfilePost((await profilePostsGetSinglePost(id, options)).data),
+  ecosystem: async (id, options) =>
+    fromEcosystemPost((await ecosystemPostsFindOne(id, options)).data),
 };
 
 /** Links don't always tell the kind of their post: the other one is asked as well. */
-async function loadPost(id: string, kind: PostKind, signal: AbortSignal): Promise<Post> {
+export async function loadPost(id: string, kind: PostKind, options: RequestOptions): Promise<Post> {
   try {
-    return await LOAD[kind](id, signal);
+    return await LOAD[kind](id, options);
   } catch (error) {
     if (!isMissingPost(error)) throw error;
-    return LOAD[kind === 'ecosystem' ? 'profile' : 'ecosystem'](id, signal);
+    return LOAD[kind === 'ecosystem' ? 'profile' : 'ecosystem'](id, options);
   }
 }
 
@@ -40,7 +40,7 @@ async function loadPost(id: string, kind: PostKind, signal: AbortSignal): Promis
 export const getPostQueryOptions = (id: string, kind: PostKind) =>
   queryOptions({
     queryKey: getPostQueryKey(id),
-    queryFn: ({ signal }) => loadPost(id, kind, signal),
+    queryFn: ({ signal }) => loadPost(id, kind, { signal }),
     staleTime: Infinity,
     refetchOnWindowFocus: false,
     retry: (failures, error) => failures < MAX_RETRIES && !isMissingPost(error),

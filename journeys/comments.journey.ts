@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+const WRITE = 'POST /api/profile/posts/comments';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Комментарий' });
+
+async function write(page: Page, text: string): Promise<void> {
+  await field(page).fill(text);
+  await button(page, 'Отправить').click();
+}
+
+test('the first comment of a post, an answer to it, changed and deleted', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/posts/post-quiet');
+  await expect(page.getByText('Здесь пока тихо')).toBeVisible();
+  await service.fault(WRITE, { isAnswerLost: true });
+  await write(page, 'Слышно отлично');
+  await expect(page.getByText('Слышно отлично')).toHaveCount(1);
+  await expect(button(page, 'Комментарии: 1')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+  expect(await service.requests(WRITE)).toHaveLength(1);
+
+  await button(page, 'Ответить').click();
+  await expect(page.getByText('Ответ для Лея Норд')).toBeVisible();
+  await write(page, 'И правда');
+  await expect(page.getByText('И правда')).toBeInViewport();
+  await expect(page.getByText('Ответ для Лея Норд')).toBeHidden();
+
+  await button(page, 'Действия с комментарием').last().click();
+  await button(page, 'Редактировать').click();
+  await expect(field(page)).toHaveValue('И правда');
+  await service.fault('PUT /api/profile/posts/comments/*', { status: 500 });
+  await write(page, 'И правда отлично');
+  await expect(page.getByRole('status')).toBeVisible();
+  await expect(field(page)).toHaveValue('И правда отлично');
+  await button(page, 'Отправить').click();
+  await expect(page.getByText('· сейчас · изменено')).toBeVisible();
+  await expect(page.getByText('Редактирование')).toBeHidden();
+
+  await button(page, 'Действия с комментарием').first().click();
+  await button(page, 'Удалить комментарий').click();
+  await expect(page.getByText('Ответы на него тоже удалятся.')).toBeVisible();
+  await button(page, 'Удалить').click();
+  await expect(page.getByText('Здесь пока тихо')).toBeVisible();
+  await expect(button(page, 'Комментарии: 0')).toBeVisible();
+});
+
+test('what is written while a comment is on its way stays', async ({ page, service }) => {
+  await page.goto('/posts/post-quiet');
+  await service.fault(WRITE, { delay: 1000 });
+  await write(page, 'Раз-раз');
+  await field(page).fill('Два-два');
+  await expect(page.getByText('Раз-раз')).toBeVisible();
+  await expect(field(page)).toHaveValue('Два-два');
+  await button(page, 'Отправить').click();
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('Два-два')).toBeVisible();
+});
+
+test('a thread opens ten by ten and closes', async ({ page }) => {
+  await page.goto('/posts/post-gallery');
+  await button(page, '23 ответа').click();
+  await button(page, 'Показать ещё 13 ответов').click();
+  await expect(button(page, 'Показать ещё 3 ответа')).toBeVisible();
+  await button(page, 'Скрыть').click();
+  await expect(button(page, 'Показать ещё 3 ответа')).toHaveCount(0);
+  await page.mouse.wheel(0, -5000);
+  await expect(button(page, '23 ответа')).toBeVisible();
+});
+
+test('a link leads to a hidden answer of the third page, also while the comments load again', async ({
+  page,
+  service,
+}) => {
+  const answer = page.getByText('Сюда ведёт ссылка из уведомления.');
+  await page.goto('/posts/post-gallery?commentId=comment-deep');
+  await expect(answer).toBeInViewport();
+
+  await service.fault('GET /api/profile/posts/post-gallery/comments', { delay: 500 });
+  await page.goto('/posts/post-gallery?commentId=comment-gone');
+  await expect(button(page, '23 ответа')).toBeVisible();
+  await expect(answer).toHaveCount(0);
+});
+
+test('a like that is refused goes back alone', async ({ page, service }) => {
+  await page.goto('/posts/post-own');
+  const like = button(page, /^Нравится/).nth(2);
+  await expect(like).toHaveAccessibleName('Нравится: 7');
+  await service.fault('POST /api/profile/posts/comments/*/like', { status: 500, delay: 300 });
+  await like.click();
+  await expect(like).toHaveAccessibleName('Нравится: 8');
+  await expect(page.getByRole('status')).toHaveText(
+    'Не получилось поставить лайк. Попробуйте ещё раз',
+  );
+  await expect(like).toHaveAccessibleName('Нравится: 7');
+});

@@ -1,0 +1,110 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
+import type { Post } from '@/modules/posts/lib/post';
+import { POST_LISTS } from '@/modules/posts/lib/post-lists';
+import { getPostQueryKey, isMissingPost, loadPost } from '@/modules/posts/lib/post-query';
+import {
+  buildRepostRequest,
+  getRepostTarget,
+  isRepostAvailable,
+  type RepostAttachment,
+} from '@/modules/posts/lib/repost';
+import { requestInTime } from '@/shared/api/answer-in-time';
+import {
+  profilePostsToggleRepost,
+  type RepostToggleResult,
+} from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
+import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { PhotoUploadError, uploadRepostPhoto } from '@/shared/api/photo-upload';
+import type { CommandRun } from '@/shared/lib/command';
+import { useCommand } from '@/shared/lib/use-command';
+
+/** What the user has chosen to go with a repost. A photo is uploaded only with the repost itself. */
+export type ChosenAttachment =
+  { kind: 'photo'; photo: LocalAttachment } | { kind: 'release'; release: Release };
+
+type RepostWish = {
+  /** False takes the repost back. */
+  isReposted: boolean;
+  comment: string;
+  attachment: ChosenAttachment | null;
+};
+
+async function sendAttachment(
+  attachment: ChosenAttachment | null,
+  { signal }: CommandRun,
+): Promise<RepostAttachment | null> {
+  if (attachment?.kind !== 'photo') {
+    return attachment && { kind: 'release', releaseId: attachment.release.id };
+  }
+  return { kind: 'photo', uploadedUrl: await uploadRepostPhoto(attachment.photo, { signal }) };
+}
+
+/** Reposting a post into one's own feed, and taking that back: for the server one and the same switch. */
+export function usePostRepost(post: Post) {
+  const client = useQueryClient();
+  const [isComposerOpen, setIsComposerOpen] = useState(false);
+  const { id, kind } = post;
+  const target = getRepostTarget(post);
+
+  const write = (answer: RepostToggleResult): RepostToggleResult => {
+    const { reposted: isReposted, repostsCount } = answer;
+    client.setQueryData<Post>(
+      getPostQueryKey(id),
+      (latest) => latest && { ...latest, isReposted, repostsCount },
+    );
+    return answer;
+  };
+
+  const { run, isRunning } = useCommand({
+    subject: [...getPostQueryKey(target.id), 'repost'],
+    name: 'toggle',
+    isExclusive: true,
+    isUpload: true,
+    send: async ({ comment, attachment }: RepostWish, options) => {
+      const sent = await sendAttachment(attachment, options);
+      const body = buildRepostRequest(target.kind, comment, sent);
+      const { data } = await requestInTime((signal) =>
+        profilePostsToggleRepost(target.id, body, { ...options, signal }),
+      );
+      return write(data);
+    },
+    wasCarriedOut: async ({ isReposted }, options) => {
+      try {
+        const latest = await loadPost(id, kind, options);
+        const { repostsCount } = latest;
+        return latest.isReposted === isReposted && write({ reposted: isReposted, repostsCount });
+      } catch (error) {
+        // The post on show was the repost itself.
+        return !isReposted && isMissingPost(error);
+      }
+    },
+    reads: [POST_LISTS],
+    texts: {
+      done: (answer, wish) =>
+        (answer?.reposted ?? wish.isReposted) ? 'Репост в вашей ленте' : 'Репост убран',
+      failed: (error) =>
+        error instanceof PhotoUploadError
+          ? error.message
+          : getRequestErrorMessage(error, 'Не удалось сделать репост'),
+    },
+  });
+
+  return {
+    isAvailable: isRepostAvailable(post),
+    isReposting: isRunning,
+    isComposerOpen,
+    startRepost: () => {
+      if (post.isReposted) void run({ isReposted: false, comment: '', attachment: null });
+      else setIsComposerOpen(true);
+    },
+    /** Yields whether the repost is there now: if it was already, the press has taken it back. */
+    publishRepost: async (comment: string, attachment: ChosenAttachment | null) =>
+      (await run({ isReposted: true, comment, attachment })) &&
+      client.getQueryData<Post>(getPostQueryKey(id))?.isReposted === true,
+    closeComposer: () => setIsComposerOpen(false),
+  };
+}
