@@ -36,6 +36,14 @@ declare module 'react-native-web/dist/exports/View/index' {
   export { View as default } from 'react-native';
 }
 
+declare module 'react-native-web/dist/modules/createDOMProps/index' {
+  /** What a React element of that type gets for the properties of a view. */
+  export default function createDOMProps(
+    type: string,
+    props: object,
+  ): { className?: string; style?: object };
+}
+
 declare module '*.css';
 
 declare module 'react-native-web/dist/exports/AppState/index' {

@@ -1,11 +1,12 @@
 import type { ComponentProps } from 'react';
 import BrowserTextInput from 'react-native-web/dist/exports/TextInput/index';
 
+import { FormattedTextInput } from '@/platform/react-native/formatted-text-input';
 import '@/platform/react-native/text-input.css';
 
 /**
  * The browser's `TextInput` with the phone's colours, growing with its text, out of reach when it
- * can't be edited; fields draw their own focus.
+ * can't be edited, and with nested `Text`s as its content; fields draw their own focus.
  */
 function TextInput({
   cursorColor,
@@ -13,8 +14,9 @@ function TextInput({
   style,
   ...props
 }: ComponentProps<typeof BrowserTextInput>) {
+  const Field = props.children === undefined ? BrowserTextInput : FormattedTextInput;
   return (
-    <BrowserTextInput
+    <Field
       {...props}
       {...{ disabled: props.editable === false }}
       style={[

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { toLinkHref } from '@/modules/post-composer/lib/post-formatting';
+import { BottomSheet } from '@/shared/ui/bottom-sheet';
+import { SheetActions } from '@/shared/ui/sheet-actions';
+import { TextField } from '@/shared/ui/text-field';
+import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
+
+type LinkAddressSheetProps = {
+  /** False when the address doesn't fit into the post. */
+  onSubmit: (href: string) => boolean;
+  /** Called once the sheet has left the screen. */
+  onClose: () => void;
+};
+
+/** Asks where the selected words lead. */
+export function LinkAddressSheet({ onSubmit, onClose }: LinkAddressSheetProps) {
+  const [address, setAddress] = useState('');
+  const [isTooLong, setIsTooLong] = useState(false);
+  const transition = useOverlayTransition({ isVisible: true, onClose });
+
+  const confirm = () => {
+    const href = toLinkHref(address);
+    if (href === null || onSubmit(href)) transition.dismiss();
+    else setIsTooLong(true);
+  };
+
+  return (
+    <BottomSheet
+      transition={transition}
+      title="Вставить ссылку"
+      footer={
+        <SheetActions confirmLabel="Вставить" onConfirm={confirm} onCancel={transition.dismiss} />
+      }
+    >
+      <TextField
+        label="Адрес ссылки"
+        placeholder="https://"
+        value={address}
+        error={isTooLong ? 'Пост не может содержать более 5000 символов' : undefined}
+        autoFocus
+        keyboardType="url"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        onChangeText={(next) => {
+          setAddress(next);
+          setIsTooLong(false);
+        }}
+        onSubmitEditing={confirm}
+      />
+    </BottomSheet>
+  );
+}

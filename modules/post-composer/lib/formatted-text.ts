@@ -1,0 +1,169 @@
+import {
+  EMPTY_POST,
+  findLinkRange,
+  findQuoteExit,
+  getCaretFormat,
+  isCollapsed,
+  isLineWithoutCharacters,
+  isMarkActive,
+  isQuoteLineAt,
+  linkSelection,
+  removeLink,
+  type TextMark,
+  type TextSelection,
+  toggleMarkInRange,
+  toggleQuoteLines,
+  toggleTypingMark,
+  typeIntoPost,
+  unquoteLine,
+} from '@/modules/post-composer/lib/post-formatting';
+import {
+  type EditablePost,
+  findTextReplacement,
+  POST_MAX_LENGTH,
+  type TextFormat,
+} from '@/modules/posts/lib/editable-post';
+
+/** A field may report the caret of an edit this long before its text. */
+const CARET_AHEAD_MS = 50;
+
+/** A text being written: every change yields another one. */
+export type FormattedText = {
+  post: EditablePost;
+  selection: TextSelection;
+  /** What the field is told to select again: a range whose look has changed. */
+  placedSelection: TextSelection | null;
+  /** How the next character looks that is typed at that caret. */
+  typing: { format: TextFormat; caret: number } | null;
+  lastMove: { from: TextSelection; time: number } | null;
+};
+
+export const EMPTY_TEXT: FormattedText = {
+  post: EMPTY_POST,
+  selection: { start: 0, end: 0 },
+  placedSelection: null,
+  typing: null,
+  lastMove: null,
+};
+
+const toCaret = (position: number): TextSelection => ({ start: position, end: position });
+
+const getTypingFormat = ({ typing, selection }: FormattedText): TextFormat | null =>
+  typing && isCollapsed(selection) && typing.caret === selection.start ? typing.format : null;
+
+/** What the toolbar shows as switched on. */
+export function describeSelection(text: FormattedText) {
+  const { post, selection } = text;
+  const typingFormat = getTypingFormat(text);
+  return {
+    link: findLinkRange(post, selection),
+    isQuote: typingFormat?.isQuote ?? isQuoteLineAt(post, selection.start),
+    isBold: isMarkActive(post, selection, 'isBold', typingFormat),
+    isItalic: isMarkActive(post, selection, 'isItalic', typingFormat),
+  };
+}
+
+/** Where the caret stood when the text was changed. */
+function findCaretBefore({ post, selection, lastMove }: FormattedText, text: string, now: number) {
+  const isAhead =
+    lastMove !== null &&
+    isCollapsed(lastMove.from) &&
+    isCollapsed(selection) &&
+    now - lastMove.time <= CARET_AHEAD_MS &&
+    selection.start - lastMove.from.start === text.length - post.text.length;
+  return isAhead ? lastMove.from.start : selection.start;
+}
+
+export function changeText(current: FormattedText, text: string, now: number): FormattedText {
+  const { post, typing } = current;
+  const exit = findQuoteExit(post, text, findCaretBefore(current, text, now));
+  if (exit !== null) {
+    // The line break is taken back: the field shows the old text, and keeps its caret by itself.
+    return {
+      post: unquoteLine(post, exit),
+      selection: toCaret(exit),
+      placedSelection: null,
+      typing: typing && { ...typing, format: { ...typing.format, isQuote: false } },
+      lastMove: null,
+    };
+  }
+  const { start, insertedLength } = findTextReplacement(post.text, text);
+  // By the place of the change: the selection may have moved on already.
+  const used = typing?.caret === start ? typing : null;
+  const caret = start + insertedLength;
+  return {
+    post: typeIntoPost(post, text, used?.format ?? null),
+    selection: toCaret(caret),
+    placedSelection: null,
+    typing: used ? { ...used, caret } : typing,
+    lastMove: null,
+  };
+}
+
+export function changeSelection(
+  current: FormattedText,
+  selection: TextSelection,
+  now: number,
+): FormattedText {
+  const { placedSelection: placed, selection: from } = current;
+  // The field reports a caret behind a range that it selects anew.
+  const isEcho =
+    placed !== null &&
+    !isCollapsed(placed) &&
+    isCollapsed(selection) &&
+    selection.start === placed.end;
+  if (isEcho) return current;
+  return { ...current, selection, placedSelection: null, lastMove: { from, time: now } };
+}
+
+const placeRange = ({ selection }: FormattedText): TextSelection | null =>
+  isCollapsed(selection) ? null : { ...selection };
+
+export function toggleMark(current: FormattedText, mark: TextMark): FormattedText {
+  const { post, selection } = current;
+  if (!isCollapsed(selection)) {
+    return {
+      ...current,
+      post: toggleMarkInRange(post, selection, mark),
+      placedSelection: placeRange(current),
+    };
+  }
+  const caret = selection.start;
+  const format = getTypingFormat(current) ?? getCaretFormat(post, caret);
+  return { ...current, typing: { format: toggleTypingMark(format, mark), caret } };
+}
+
+export function toggleQuote(current: FormattedText): FormattedText {
+  const { post, selection, typing } = current;
+  const caret = selection.start;
+  const isQuote = !describeSelection(current).isQuote;
+  if (isLineWithoutCharacters(post, caret)) {
+    const format = getTypingFormat(current) ?? getCaretFormat(post, caret);
+    return { ...current, typing: { format: { ...format, isQuote }, caret } };
+  }
+  return {
+    ...current,
+    post: toggleQuoteLines(post, selection),
+    placedSelection: placeRange(current),
+    typing: typing && { ...typing, format: { ...typing.format, isQuote } },
+  };
+}
+
+/** Null when the post would become too long. */
+export function addLink(current: FormattedText, href: string): FormattedText | null {
+  const { post, selection } = linkSelection(current.post, current.selection, href);
+  if (post.text.length > POST_MAX_LENGTH) return null;
+  return {
+    post,
+    selection,
+    // Behind an address that was put into the text, the field finds the caret's place by itself.
+    placedSelection: placeRange(current),
+    typing: null,
+    lastMove: null,
+  };
+}
+
+export function removeLinkAtCaret(current: FormattedText): FormattedText {
+  const link = findLinkRange(current.post, current.selection);
+  return link ? { ...current, post: removeLink(current.post, link) } : current;
+}
