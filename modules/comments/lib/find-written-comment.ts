@@ -17,7 +17,16 @@ const RECENT_MS = 2 * 60_000;
 const listTree = (comments: readonly PostCommentDto[]): PostCommentDto[] =>
   comments.flatMap((comment) => [comment, ...listTree(comment.replies)]);
 
-type SentComment = NewComment & { authorId: string | null };
+type SentComment = Pick<NewComment, 'text'> & { authorId: string | null };
+
+/** Whether a comment is the one that was sent before the answer was lost. */
+export const isJustWritten = (
+  { content, createdAt, authorId }: { content: string; createdAt: string; authorId: string },
+  sent: SentComment,
+): boolean =>
+  authorId === sent.authorId &&
+  content === sent.text.trim() &&
+  Date.now() - Date.parse(createdAt) < RECENT_MS;
 
 /**
  * After a lost answer: the id of the comment, if the server has it all the same. `queryKey` is that
@@ -27,7 +36,7 @@ export async function findWrittenComment(
   client: QueryClient,
   queryKey: QueryKey,
   { id, kind }: Pick<Post, 'id' | 'kind'>,
-  { text, parentCommentId, authorId }: SentComment,
+  { parentCommentId, ...sent }: SentComment & Pick<NewComment, 'parentCommentId'>,
   run: CommandRun,
 ): Promise<string | false> {
   const loaded =
@@ -46,10 +55,7 @@ export async function findWrittenComment(
 
   const found = listTree(page.comments).find(
     (comment) =>
-      !knownIds.has(comment.id) &&
-      comment.author.id === authorId &&
-      comment.content === text.trim() &&
-      Date.now() - Date.parse(comment.createdAt) < RECENT_MS,
+      !knownIds.has(comment.id) && isJustWritten({ ...comment, authorId: comment.author.id }, sent),
   );
   return found?.id ?? false;
 }

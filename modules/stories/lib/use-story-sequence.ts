@@ -1,10 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
-  cancelAnimation,
   Easing,
+  ReduceMotion,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -34,14 +34,10 @@ export function useStorySequence({ count, initialIndex, onClose }: StorySequence
   const dragOffset = useSharedValue(0);
   // Stories may go while the viewer is open.
   const index = Math.min(position.index, count - 1);
+  const { playCycle } = position;
 
-  const show = (next: number) => {
-    progress.set(0);
-    setPosition(({ playCycle }) => ({
-      index: next,
-      playCycle: next === index ? playCycle + 1 : playCycle,
-    }));
-  };
+  const show = (next: number) =>
+    setPosition({ index: next, playCycle: next === index ? playCycle + 1 : playCycle });
   const showNext = () => (index >= count - 1 ? onClose() : show(index + 1));
   const showPrevious = () => show(Math.max(0, index - 1));
 
@@ -50,6 +46,9 @@ export function useStorySequence({ count, initialIndex, onClose }: StorySequence
     if (swipe === 'next') showNext();
     if (swipe === 'previous') showPrevious();
   };
+
+  // Not at the press: a film that is about to go may still report how far it has played.
+  useLayoutEffect(() => progress.set(0), [index, playCycle, progress]);
 
   const swipe = Gesture.Pan()
     .activeOffsetX([-DRAG_START, DRAG_START])
@@ -63,7 +62,7 @@ export function useStorySequence({ count, initialIndex, onClose }: StorySequence
   return {
     index,
     /** Counts how often the same story began anew: what plays by itself begins anew with it. */
-    playCycle: position.playCycle,
+    playCycle,
     /** The share of the story that has run, for the UI thread. */
     progress,
     showNext,
@@ -96,14 +95,33 @@ export function useStoryTimer({
 
   useEffect(() => {
     if (isPaused) return undefined;
-    const finishStory = () => finish();
-    const rest = { duration: (1 - progress.get()) * durationMs, easing: Easing.linear };
-    progress.set(
-      withTiming(1, rest, (hasEnded) => {
+    let isCurrent = true;
+    // The report comes from another thread: the user may have moved on meanwhile.
+    const finishStory = () => {
+      if (isCurrent) finish();
+    };
+    // Read over there: here the value may still be that of the last story.
+    progress.modify((done) => {
+      'worklet';
+      const rest = {
+        duration: (1 - done) * durationMs,
+        easing: Easing.linear,
+        // It tells the time: without motion, all stories would be over at once.
+        reduceMotion: ReduceMotion.Never,
+      };
+      return withTiming(1, rest, (hasEnded) => {
+        'worklet';
         if (hasEnded) scheduleOnRN(finishStory);
-      }),
-    );
-    return () => cancelAnimation(progress);
+      });
+    });
+    return () => {
+      isCurrent = false;
+      // Over there as well: `cancelAnimation` would bring back what it last read here.
+      progress.modify((done) => {
+        'worklet';
+        return done;
+      });
+    };
   }, [isPaused, index, playCycle, durationMs, progress]);
 }
 
