@@ -95,7 +95,7 @@ test('the queue outlives a reload, until the player is closed', async ({ page })
   await expect(getBar(page)).toHaveCount(0);
   expect(await listen(page)).toBeNull();
   await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Релизы' })).toBeVisible();
   await expect(getBar(page)).toHaveCount(0);
 });
 

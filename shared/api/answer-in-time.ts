@@ -5,31 +5,22 @@ const ANSWER_LIMIT_MS = 30000;
 
 /**
  * Gives a short request up after a while: whoever waits for an answer that never comes could do nothing
- * more. A request that takes the signal is called off then, and can't arrive after a later one.
+ * more. A request that takes the signal is called off then, and can't arrive after a later one. Without
+ * a limit (null) the request ends by itself.
  */
 export const getAnswerInTime = <Answer>(
   request: Promise<Answer> | ((signal: AbortSignal) => Promise<Answer>),
-  limit = ANSWER_LIMIT_MS,
+  limit: number | null = ANSWER_LIMIT_MS,
+  createFailure = createNetworkFailure,
 ): Promise<Answer> =>
   new Promise((resolve, reject) => {
     const isSessionOver = followSession();
     const controller = new AbortController();
-    const clock = setTimeout(() => {
-      reject(isSessionOver() ? new SessionOverError() : createNetworkFailure());
+    const giveUp = () => {
+      reject(isSessionOver() ? new SessionOverError() : createFailure());
       controller.abort();
-    }, limit);
+    };
+    const clock = limit === null ? undefined : setTimeout(giveUp, limit);
     const answer = typeof request === 'function' ? request(controller.signal) : request;
     answer.then(resolve, reject).finally(() => clearTimeout(clock));
   });
-
-/** Who gives up waiting gives up the request: nothing arrives later and stands there twice. */
-export async function requestInTime<Answer>(
-  request: (signal: AbortSignal) => Promise<Answer>,
-): Promise<Answer> {
-  const controller = new AbortController();
-  try {
-    return await getAnswerInTime(request(controller.signal));
-  } finally {
-    controller.abort();
-  }
-}

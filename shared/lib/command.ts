@@ -7,9 +7,10 @@ import {
   type QueryKey,
 } from '@tanstack/react-query';
 
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
-import { UnexpectedAnswerError } from '@/shared/api/promised-answer';
 import { followSession } from '@/shared/api/session-tokens';
+import { isAnswerLost, sendOnce } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 import { dropDraft } from '@/shared/lib/use-draft';
 
@@ -116,12 +117,6 @@ export function watchCommand(keyHash: string): () => void {
   };
 }
 
-/** A refusal changes nothing; after any other failure the server may have done what it was asked. */
-export const isAnswerLost = (error: unknown): boolean =>
-  error instanceof UnexpectedAnswerError ||
-  (error instanceof Error && error.name === 'AbortError') ||
-  (error instanceof ApiError && (error.status === 0 || error.status >= 500));
-
 /** Yields undefined once what its user waits for takes too long. */
 export async function waitBriefly<Value>(work: Promise<Value>): Promise<Value | undefined> {
   let clock: ReturnType<typeof setTimeout> | undefined;
@@ -158,27 +153,6 @@ export const isCarriedOut = <Variables, Result>(
     };
     const stop = client.getMutationCache().subscribe(check);
   });
-
-/** Calls the work off, and ends the wait, when there is no answer by then. */
-async function sendInTime<Result>(
-  send: (signal: AbortSignal) => Promise<Result>,
-  limit: number | null,
-): Promise<Result> {
-  const controller = new AbortController();
-  let clock: ReturnType<typeof setTimeout> | undefined;
-  const overdue = new Promise<never>((_, reject) => {
-    if (limit === null) return;
-    clock = setTimeout(() => {
-      reject(new OverdueError());
-      controller.abort();
-    }, limit);
-  });
-  try {
-    return await Promise.race([send(controller.signal), overdue]);
-  } finally {
-    clearTimeout(clock);
-  }
-}
 
 /**
  * Sends the command, or yields the one that runs when it was the last wish about its subject. Yields
@@ -246,20 +220,15 @@ export function startCommand<Variables, Result>(
     },
     mutationFn: async () => {
       if (isSessionOver()) throw new SessionOverError();
-      try {
-        return await sendInTime(
-          (signal) => send(variables, { signal, isSessionOver }),
-          isUpload ? null : ANSWER_LIMIT_MS,
-        );
-      } catch (error) {
-        if (!wasCarriedOut || !isAnswerLost(error)) throw error;
-        const found = await sendInTime(
-          (signal) => wasCarriedOut(variables, { signal, isSessionOver }),
-          READ_LIMIT_MS,
-        ).catch(() => false as const);
-        if (!found) throw error;
-        return found === true ? undefined : found;
-      }
+      return sendOnce<Result>(
+        () =>
+          getAnswerInTime(
+            (signal) => send(variables, { signal, isSessionOver }),
+            isUpload ? null : ANSWER_LIMIT_MS,
+            () => new OverdueError(),
+          ),
+        wasCarriedOut && ((signal) => wasCarriedOut(variables, { signal, isSessionOver })),
+      );
     },
     onSuccess: async () => {
       if (draft && !isSessionOver()) dropDraft(draft);

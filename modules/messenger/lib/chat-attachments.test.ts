@@ -6,7 +6,7 @@ import {
   uploadChatAttachment,
 } from '@/modules/messenger/lib/chat-attachments';
 import { ApiError } from '@/shared/api/http-client';
-import { isAnswerLost } from '@/shared/lib/command';
+import { isAnswerLost } from '@/shared/lib/lost-answer';
 
 const uploads = new Directory(Paths.cache, 'ChatUpload');
 const source = new File(Paths.cache, 'picked');

@@ -8,15 +8,15 @@ import {
   replaceForumMessage,
 } from '@/modules/messenger/lib/forum-cache';
 import { getVisibleText } from '@/modules/messenger/lib/message-text';
-import { sendOnce } from '@/modules/messenger/lib/send-once';
 import { useLockedReactions } from '@/modules/messenger/lib/use-locked-reactions';
-import { requestInTime } from '@/shared/api/answer-in-time';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   chatAddReaction,
   chatDeleteMessage,
   chatRemoveReaction,
   chatUpdateMessage,
 } from '@/shared/api/generated/endpoints/chat/chat';
+import { sendOnce } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -31,7 +31,7 @@ export function useEditForumMessage(forumId: string) {
     try {
       const stored = await sendOnce(
         () =>
-          requestInTime((signal) => chatUpdateMessage(messageId, { message: text }, { signal })),
+          getAnswerInTime((signal) => chatUpdateMessage(messageId, { message: text }, { signal })),
         findStored,
       );
       replaceForumMessage(cache, stored);

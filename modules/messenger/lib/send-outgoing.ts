@@ -2,9 +2,9 @@ import {
   type LocalAttachment,
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
-import { sendOnce } from '@/modules/messenger/lib/send-once';
-import { requestInTime } from '@/shared/api/answer-in-time';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { followSession } from '@/shared/api/session-tokens';
+import { sendOnce } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
@@ -98,7 +98,8 @@ export async function sendOutgoing<Message>(
     async () =>
       deliver(
         await sendOnce(
-          () => requestInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
+          () =>
+            getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
           watch?.(text),
         ),
       ),

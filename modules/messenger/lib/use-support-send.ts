@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { sendOnce } from '@/modules/messenger/lib/send-once';
 import {
   type ChatSender,
   type OutgoingMessage,
@@ -14,7 +13,7 @@ import {
   refreshSupportChats,
 } from '@/modules/messenger/lib/support-cache';
 import { isSaying, LATEST_MESSAGES, watchThread } from '@/modules/messenger/lib/watch-thread';
-import { requestInTime } from '@/shared/api/answer-in-time';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   supportGetChatMessages,
   type SupportMessage,
@@ -22,6 +21,7 @@ import {
   supportSendMessage,
 } from '@/shared/api/generated/endpoints/support/support';
 import { followSession } from '@/shared/api/session-tokens';
+import { sendOnce } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 
 type SupportSend = {
@@ -71,7 +71,9 @@ export function useSupportSend(chatId: string): SupportSend {
         deliver(
           await sendOnce(
             () =>
-              requestInTime((signal) => post({ message: '', releaseId }, replyToMessageId, signal)),
+              getAnswerInTime((signal) =>
+                post({ message: '', releaseId }, replyToMessageId, signal),
+              ),
             watch(({ release }) => release?.id === releaseId),
           ),
         );

@@ -11,7 +11,7 @@ import {
   isRepostAvailable,
   type RepostAttachment,
 } from '@/modules/posts/lib/repost';
-import { requestInTime } from '@/shared/api/answer-in-time';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import {
   profilePostsToggleRepost,
   type RepostToggleResult,
@@ -35,12 +35,12 @@ type RepostWish = {
 
 async function sendAttachment(
   attachment: ChosenAttachment | null,
-  { signal }: CommandRun,
+  run: CommandRun,
 ): Promise<RepostAttachment | null> {
   if (attachment?.kind !== 'photo') {
     return attachment && { kind: 'release', releaseId: attachment.release.id };
   }
-  return { kind: 'photo', uploadedUrl: await uploadRepostPhoto(attachment.photo, { signal }) };
+  return { kind: 'photo', uploadedUrl: await uploadRepostPhoto(attachment.photo, run) };
 }
 
 /** Reposting a post into one's own feed, and taking that back: for the server one and the same switch. */
@@ -67,7 +67,7 @@ export function usePostRepost(post: Post) {
     send: async ({ comment, attachment }: RepostWish, options) => {
       const sent = await sendAttachment(attachment, options);
       const body = buildRepostRequest(target.kind, comment, sent);
-      const { data } = await requestInTime((signal) =>
+      const { data } = await getAnswerInTime((signal) =>
         profilePostsToggleRepost(target.id, body, { ...options, signal }),
       );
       return write(data);

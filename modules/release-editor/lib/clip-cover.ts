@@ -7,6 +7,7 @@ import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { getReleaseUploadTrackClipCoverUrl } from '@/shared/api/generated/endpoints/release/release';
 import { requirePromised, unread } from '@/shared/api/promised-answer';
+import type { UploadWatch } from '@/shared/api/send-file';
 import {
   createUploadFailure,
   parseUploadBody,
@@ -117,8 +118,10 @@ export const describeClipCoverProblem = (error: unknown): string =>
 export async function uploadClipCover(
   { releaseId, trackId }: { releaseId: string; trackId: string },
   uri: string,
+  watch: UploadWatch,
 ): Promise<void> {
   const { status, body } = await uploadWithSession(new File(uri), {
+    ...watch,
     url: ENV.apiUrl + getReleaseUploadTrackClipCoverUrl(releaseId, trackId),
     httpMethod: 'PUT',
     fieldName: 'file',

@@ -4,6 +4,7 @@ import * as ImagePicker from 'expo-image-picker';
 
 import { isCheckList } from '@/modules/releases/lib/premoderation-notes';
 import type { PremoderationCheck } from '@/shared/api/generated/endpoints/release/premoderation';
+import type { UploadWatch } from '@/shared/api/send-file';
 import {
   createUploadFailure,
   parseUploadBody,
@@ -89,8 +90,13 @@ function findStoredCover(body: unknown): StoredCover | null {
   return isComplete ? (data as StoredCover) : null;
 }
 
-async function uploadCoverFile(uri: string, releaseId: string | null): Promise<StoredCover> {
+async function uploadCoverFile(
+  uri: string,
+  releaseId: string | null,
+  watch?: UploadWatch,
+): Promise<StoredCover> {
   const { status, body: text } = await uploadWithSession(new File(uri), {
+    ...watch,
     url: `${ENV.apiUrl}/image-processing/upload-to-s3`,
     httpMethod: 'POST',
     fieldName: 'file',
@@ -107,8 +113,11 @@ async function uploadCoverFile(uri: string, releaseId: string | null): Promise<S
 export const checkCover = (uri: string): Promise<StoredCover> => uploadCoverFile(uri, null);
 
 /** Yields the key under which the release's cover is stored. */
-export const uploadCover = async (uri: string, releaseId: string): Promise<string> =>
-  (await uploadCoverFile(uri, releaseId)).imageKey;
+export const uploadCover = async (
+  uri: string,
+  releaseId: string,
+  watch: UploadWatch,
+): Promise<string> => (await uploadCoverFile(uri, releaseId, watch)).imageKey;
 
 export const describeCoverMeasurement = (measurement: ImageMeasurement): string => {
   const { format, width, height, size_bytes: bytes } = measurement;

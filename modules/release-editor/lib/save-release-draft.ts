@@ -36,7 +36,8 @@ import type {
 } from '@/shared/api/generated/endpoints/release/release-bodies';
 import { ApiError } from '@/shared/api/http-client';
 import { queryClient } from '@/shared/api/query-client';
-import { isAnswerLost, waitBriefly } from '@/shared/lib/command';
+import { type CommandRun, waitBriefly } from '@/shared/lib/command';
+import { isAnswerLost } from '@/shared/lib/lost-answer';
 import { holdCachedFiles } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
@@ -69,22 +70,26 @@ const buildTracksForDraft = (draft: ReleaseDraft) =>
 /** The lyrics of thirty tracks are a megabyte, which a slow connection takes its time for. */
 const TRACKS_LIMIT_MS = 120000;
 
-const updateRelease = (releaseId: string, body: ReleaseUpdateBody | { imageKey: string }) =>
-  getAnswerInTime((signal) => releaseUpdateRelease(releaseId, body, { signal }));
+const updateRelease = (
+  releaseId: string,
+  body: ReleaseUpdateBody | { imageKey: string },
+  run: CommandRun,
+) => getAnswerInTime((signal) => releaseUpdateRelease(releaseId, body, { ...run, signal }));
 
-const updateTracks = (releaseId: string, tracks: TrackBody[]) =>
+const updateTracks = (releaseId: string, tracks: TrackBody[], run: CommandRun) =>
   getAnswerInTime(
-    (signal) => releaseUpdateTracks(releaseId, { tracks }, { signal }),
+    (signal) => releaseUpdateTracks(releaseId, { tracks }, { ...run, signal }),
     TRACKS_LIMIT_MS,
   );
 
 async function attachCover(
   releaseId: string,
   { cover }: Pick<ReleaseDraft, 'cover'>,
+  run: CommandRun,
 ): Promise<string | null> {
   if (!cover) return null;
-  const imageKey = await uploadCover(cover.uri, releaseId);
-  await updateRelease(releaseId, { imageKey });
+  const imageKey = await uploadCover(cover.uri, releaseId, run);
+  await updateRelease(releaseId, { imageKey }, run);
   return imageKey;
 }
 
@@ -92,13 +97,15 @@ async function saveSavedRelease(
   saved: SavedReleaseInfo,
   { draft, platformIds }: DraftToSave,
   syncVuduvuChoice: ReturnType<typeof createVuduvuSync>,
+  run: CommandRun,
 ): Promise<DraftSaveResult> {
   const { releaseId, isLive } = saved;
-  const coverImageKey = await attachCover(releaseId, draft);
-  await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }));
-  await updateTracks(releaseId, buildTracksForDraft(draft));
-  await syncVuduvuChoice(saved, draft.publishOnVuduvu);
-  return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
+  const coverImageKey = await attachCover(releaseId, draft, run);
+  await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive }), run);
+  await updateTracks(releaseId, buildTracksForDraft(draft), run);
+  await syncVuduvuChoice(saved, draft.publishOnVuduvu, run);
+  const videoReport = await saveReleaseVideos(releaseId, draft, run);
+  return { releaseId, coverImageKey, videoReport };
 }
 
 /** A creation whose answer was lost. */
@@ -111,11 +118,11 @@ const listKnownIds = (): string[] =>
     ?.data.releases.map(({ id }) => id) ?? [];
 
 /** The release that was created although the answer to its creation was lost. */
-async function findCreatedRelease({
-  body,
-  olderIds,
-}: LostCreation): Promise<SavedReleaseInfo | null> {
-  const { data } = await releaseGetUserReleases(NEWEST_RELEASES);
+async function findCreatedRelease(
+  { body, olderIds }: LostCreation,
+  run: CommandRun,
+): Promise<SavedReleaseInfo | null> {
+  const { data } = await releaseGetUserReleases(NEWEST_RELEASES, run);
   const release = data.releases.find(
     ({ id, status, name, genreId, releaseDate, tracks }) =>
       !olderIds.includes(id) &&
@@ -147,10 +154,10 @@ function createNewReleaseSaver() {
   let hasSentTracks = false;
   const syncVuduvuChoice = createVuduvuSync();
 
-  const createRelease = async (body: ReleaseCreateBody): Promise<string> => {
+  const createRelease = async (body: ReleaseCreateBody, run: CommandRun): Promise<string> => {
     const olderIds = listKnownIds();
     // The answer counts whenever it comes, also after its save has given it up.
-    const answer = releaseCreateRelease(body).then(({ data }) => {
+    const answer = releaseCreateRelease(body, run).then(({ data }) => {
       created ??= toCreatedRelease(data.id, body.publishOnVuduvu);
       return data.id;
     });
@@ -162,37 +169,42 @@ function createNewReleaseSaver() {
     }
   };
 
-  const saveFields = async ({ draft, platformIds }: DraftToSave): Promise<string> => {
+  const saveFields = async (
+    { draft, platformIds }: DraftToSave,
+    run: CommandRun,
+  ): Promise<string> => {
     const { publishOnVuduvu } = draft;
     if (lost && !created) {
-      const found = await findCreatedRelease(lost);
+      const found = await findCreatedRelease(lost, run);
       created ??= found;
     }
     lost = null;
-    if (!created) return createRelease(buildCreateReleaseBody(draft, platformIds));
+    if (!created) return createRelease(buildCreateReleaseBody(draft, platformIds), run);
     const { releaseId } = created;
     try {
-      await updateRelease(releaseId, buildUpdateReleaseBody(draft, { platformIds, isLive: false }));
+      const body = buildUpdateReleaseBody(draft, { platformIds, isLive: false });
+      await updateRelease(releaseId, body, run);
     } catch (error) {
       if (!isDeleted(error)) throw error;
       created = null;
-      return createRelease(buildCreateReleaseBody(draft, platformIds));
+      return createRelease(buildCreateReleaseBody(draft, platformIds), run);
     }
-    await syncVuduvuChoice(created, publishOnVuduvu);
+    await syncVuduvuChoice(created, publishOnVuduvu, run);
     created = { ...created, publishOnVuduvu };
     return releaseId;
   };
 
-  return async (input: DraftToSave): Promise<DraftSaveResult> => {
+  return async (input: DraftToSave, run: CommandRun): Promise<DraftSaveResult> => {
     const { draft } = input;
-    const releaseId = await saveFields(input);
+    const releaseId = await saveFields(input, run);
     const tracks = buildTracksForDraft(draft);
     if (tracks.length > 0 || hasSentTracks) {
       hasSentTracks = true;
-      await updateTracks(releaseId, tracks);
+      await updateTracks(releaseId, tracks, run);
     }
-    const coverImageKey = await attachCover(releaseId, draft);
-    return { releaseId, coverImageKey, videoReport: await saveReleaseVideos(releaseId, draft) };
+    const coverImageKey = await attachCover(releaseId, draft, run);
+    const videoReport = await saveReleaseVideos(releaseId, draft, run);
+    return { releaseId, coverImageKey, videoReport };
   };
 }
 
@@ -212,15 +224,15 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
   const [saveNewRelease] = useState(createNewReleaseSaver);
   const [syncVuduvuChoice] = useState(createVuduvuSync);
 
-  const save = async (input: DraftToSave): Promise<DraftSaveResult> => {
+  const save = async (input: DraftToSave, run: CommandRun): Promise<DraftSaveResult> => {
     const problem = savedRelease?.isLive
       ? null
       : explainUnknownPlatforms(input.draft, input.platformIds);
     if (problem) throw new UnknownPlatformsError(problem);
     try {
       const result = await (savedRelease
-        ? saveSavedRelease(savedRelease, input, syncVuduvuChoice)
-        : saveNewRelease(input));
+        ? saveSavedRelease(savedRelease, input, syncVuduvuChoice, run)
+        : saveNewRelease(input, run));
       await reloadRelease(result.releaseId);
       return result;
     } catch (error) {
@@ -238,7 +250,7 @@ export function useSaveReleaseDraft(savedRelease: SavedReleaseInfo | null) {
     name: `save by ${editorId}`,
     isUpload: true,
     // The editor may be left, and its files replaced, before they have gone out.
-    send: (input: DraftToSave) => holdCachedFiles(() => save(input)),
+    send: (input: DraftToSave, run) => holdCachedFiles(() => save(input, run)),
     reads: [getReleaseGetUserReleasesQueryKey()],
     // The editor itself names the videos that were left behind.
     onDone: (result) => {

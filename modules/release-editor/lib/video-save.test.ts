@@ -63,7 +63,11 @@ it('sends what has changed, one after the other, and leaves the rest alone', asy
   expect(jest.mocked(server.releaseAttachTrackClip).mock.calls).toEqual([
     ['r1', 'replaced', video, options],
   ]);
-  expect(uploadClipCover).toHaveBeenCalledWith({ releaseId: 'r1', trackId: 'replaced' }, cover.uri);
+  expect(uploadClipCover).toHaveBeenCalledWith(
+    { releaseId: 'r1', trackId: 'replaced' },
+    cover.uri,
+    {},
+  );
   expect(jest.mocked(server.releaseDetachTrackClip).mock.calls).toEqual([
     ['r1', 'removed', options],
   ]);

@@ -27,7 +27,8 @@ import {
   type RequestOptions,
   SessionOverError,
 } from '@/shared/api/http-client';
-import { isAnswerLost } from '@/shared/lib/command';
+import type { CommandRun } from '@/shared/lib/command';
+import { sendOnce } from '@/shared/lib/lost-answer';
 
 /** What of the videos has reached the server. */
 export type VideoSaveReport = {
@@ -45,7 +46,7 @@ type StoredVideo = { key: string | null; name: string | null };
 type VideoPlace = {
   attach: (video: UploadedVideo, options: RequestOptions) => Promise<unknown>;
   detach: (options: RequestOptions) => Promise<unknown>;
-  read: () => Promise<StoredVideo | null>;
+  read: (options: RequestOptions) => Promise<StoredVideo | null>;
 };
 
 /** Sends what has changed; yields what went wrong, or null. */
@@ -57,36 +58,26 @@ async function saveVideo(
     return describeFailure(() =>
       send(
         (signal) => detach({ signal }),
-        async () => !(await read())?.key,
+        async (signal) => !(await read({ signal }))?.key,
       ),
     );
   }
   if (!isOpen || !upload) return null;
   const { s3Key, fileName } = upload;
-  const isAttached = async () => saved?.fileName !== fileName && (await read())?.name === fileName;
+  const isAttached = async (signal: AbortSignal) =>
+    saved?.fileName !== fileName && (await read({ signal }))?.name === fileName;
   return describeFailure(() =>
     send((signal) => attach({ s3Key, fileName }, { signal }), isAttached),
   );
 }
 
-const READ_LIMIT_MS = 10000;
-
-/**
- * Asks the server itself after a lost answer: a video that it took, and that the user then takes out,
- * would stay with the release.
- */
-async function send(
+/** A video that the server took unheard, and that the user then takes out, would stay with the release. */
+const send = (
   request: (signal: AbortSignal) => Promise<unknown>,
-  wasCarriedOut: () => Promise<boolean>,
-) {
-  try {
-    // The storage takes its time to move a film of gigabytes.
-    await getAnswerInTime(request, FILE_CHECK_LIMIT_MS);
-  } catch (error) {
-    const isDone = isAnswerLost(error) && (await getAnswerInTime(wasCarriedOut(), READ_LIMIT_MS));
-    if (!isDone) throw error;
-  }
-}
+  wasCarriedOut: (signal: AbortSignal) => Promise<boolean>,
+) =>
+  // The storage takes its time to move a film of gigabytes.
+  sendOnce(() => getAnswerInTime(request, FILE_CHECK_LIMIT_MS), wasCarriedOut);
 
 const describeFailure = (act: () => Promise<unknown>): Promise<string | null> =>
   act().then(
@@ -98,24 +89,33 @@ const describeFailure = (act: () => Promise<unknown>): Promise<string | null> =>
     },
   );
 
-async function readReleaseVideo(releaseId: string): Promise<StoredVideo> {
-  const { data } = await releaseGetRelease(releaseId);
+async function readReleaseVideo(releaseId: string, options: RequestOptions): Promise<StoredVideo> {
+  const { data } = await releaseGetRelease(releaseId, options);
   return { key: data.videoKey, name: data.videoName };
 }
 
-async function readClip(releaseId: string, trackId: string): Promise<StoredVideo | null> {
-  const { data } = await releaseGetRelease(releaseId);
+async function readClip(
+  releaseId: string,
+  trackId: string,
+  options: RequestOptions,
+): Promise<StoredVideo | null> {
+  const { data } = await releaseGetRelease(releaseId, options);
   const track = data.tracks.find(({ id }) => id === trackId);
   return track ? { key: track.clipKey, name: track.clipName } : null;
 }
 
 type ClipOutcome = { isClipSaved: boolean; isCoverSaved: boolean; failure: string | null };
 
-async function saveClip(releaseId: string, { trackId, clip }: TrackEntry): Promise<ClipOutcome> {
+async function saveClip(
+  releaseId: string,
+  { trackId, clip }: TrackEntry,
+  run: Partial<CommandRun>,
+): Promise<ClipOutcome> {
   const failure = await saveVideo(clip, {
-    attach: (video, options) => releaseAttachTrackClip(releaseId, trackId, video, options),
-    detach: (options) => releaseDetachTrackClip(releaseId, trackId, options),
-    read: () => readClip(releaseId, trackId),
+    attach: (video, options) =>
+      releaseAttachTrackClip(releaseId, trackId, video, { ...run, ...options }),
+    detach: (options) => releaseDetachTrackClip(releaseId, trackId, { ...run, ...options }),
+    read: (options) => readClip(releaseId, trackId, { ...run, ...options }),
   });
   if (failure) return { isClipSaved: false, isCoverSaved: false, failure };
 
@@ -124,7 +124,7 @@ async function saveClip(releaseId: string, { trackId, clip }: TrackEntry): Promi
   // A cover waits for its clip, which the user may still add.
   if (!getShownVideo(clip)) return { isClipSaved: true, isCoverSaved: false, failure: null };
   const coverFailure = await describeFailure(() =>
-    uploadClipCover({ releaseId, trackId }, cover.uri),
+    uploadClipCover({ releaseId, trackId }, cover.uri, run),
   );
   return { isClipSaved: true, isCoverSaved: !coverFailure, failure: coverFailure };
 }
@@ -141,11 +141,12 @@ export async function saveReleaseVideos(
     aiAnswer,
     aiParts,
   }: Pick<ReleaseEditorValues, 'releaseVideo' | 'tracks' | 'aiAnswer' | 'aiParts'>,
+  run: Partial<CommandRun> = {},
 ): Promise<VideoSaveReport> {
   const videoFailure = await saveVideo(releaseVideo, {
-    attach: (video, options) => releaseAttachAlbumVideo(releaseId, video, options),
-    detach: (options) => releaseDetachAlbumVideo(releaseId, options),
-    read: () => readReleaseVideo(releaseId),
+    attach: (video, options) => releaseAttachAlbumVideo(releaseId, video, { ...run, ...options }),
+    detach: (options) => releaseDetachAlbumVideo(releaseId, { ...run, ...options }),
+    read: (options) => readReleaseVideo(releaseId, { ...run, ...options }),
   });
   const report: VideoSaveReport = {
     failures: videoFailure ? [`Видео к релизу не сохранилось. ${videoFailure}`] : [],
@@ -157,7 +158,7 @@ export async function saveReleaseVideos(
   for (const [index, track] of tracks.entries()) {
     // The server doesn't know of a track that holds nothing.
     if (!isTrackWorthSaving(track, releaseAiUsage)) continue;
-    const { isClipSaved, isCoverSaved, failure } = await saveClip(releaseId, track);
+    const { isClipSaved, isCoverSaved, failure } = await saveClip(releaseId, track, run);
     if (failure) {
       report.failures.push(`Клип к ${describeClipOwner(track, index)} не сохранился. ${failure}`);
     }

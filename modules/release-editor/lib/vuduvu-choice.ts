@@ -1,5 +1,6 @@
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { releaseSetPublishOnVuduvu } from '@/shared/api/generated/endpoints/release/release';
+import type { CommandRun } from '@/shared/lib/command';
 
 type VuduvuChoice = { releaseId: string; publishOnVuduvu: boolean };
 
@@ -8,11 +9,11 @@ export function createVuduvuSync() {
   // A lost answer or a failed reload leaves the loaded release behind what was sent.
   let lastSent: boolean | null = null;
 
-  return async (saved: VuduvuChoice, publish: boolean): Promise<void> => {
+  return async (saved: VuduvuChoice, publish: boolean, run?: CommandRun): Promise<void> => {
     if (publish === saved.publishOnVuduvu && publish === (lastSent ?? publish)) return;
     lastSent = publish;
     await getAnswerInTime((signal) =>
-      releaseSetPublishOnVuduvu(saved.releaseId, { publish }, { signal }),
+      releaseSetPublishOnVuduvu(saved.releaseId, { publish }, { ...run, signal }),
     );
   };
 }

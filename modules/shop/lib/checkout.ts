@@ -25,7 +25,8 @@ import {
 } from '@/shared/api/generated/endpoints/shop/shop';
 import { ApiError, createNetworkFailure, getRequestErrorMessage } from '@/shared/api/http-client';
 import { loadAnew } from '@/shared/api/load-anew';
-import { type CommandRun, isAnswerLost } from '@/shared/lib/command';
+import type { CommandRun } from '@/shared/lib/command';
+import { isAnswerLost } from '@/shared/lib/lost-answer';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** A payment that couldn't leave by then is off: its user may have gone. */

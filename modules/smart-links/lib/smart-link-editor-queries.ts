@@ -27,7 +27,8 @@ import {
   type SmartLink,
   updateSmartLink,
 } from '@/modules/smart-links/lib/smart-links-api';
-import { type CommandRun, isAnswerLost } from '@/shared/lib/command';
+import type { CommandRun } from '@/shared/lib/command';
+import { isAnswerLost } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 import { type AddressCheck, useAddressCheck } from '@/shared/lib/use-address-check';
 import { useCommand } from '@/shared/lib/use-command';
