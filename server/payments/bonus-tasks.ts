@@ -5,6 +5,7 @@ import { daysFromNow } from '@/server/core/dates';
 import { type EndpointsOf, get, post } from '@/server/core/endpoint';
 import { Refusal } from '@/server/core/refusal';
 import { getWallet } from '@/server/payments/wallet';
+import { getActivity } from '@/server/people/activity';
 import type * as BonusTasks from '@/shared/api/generated/endpoints/bonus-tasks/bonus-tasks';
 
 /** A task whose wait is over can be claimed again. */
@@ -28,6 +29,7 @@ export const bonusTasks: EndpointsOf<typeof BonusTasks> = {
       task === claimed ? { ...task, claimable: false, availableAt: daysFromNow(1) } : task,
     );
     wallet.balance.bonus = Number(wallet.balance.bonus) + claimed.reward;
+    getActivity(me).points += claimed.reward;
     wallet.transactions.unshift({
       id: randomUUID(),
       type: 'bonus',

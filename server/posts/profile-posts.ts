@@ -5,6 +5,7 @@ import { del, type EndpointsOf, get, post, put, type SignedInCall } from '@/serv
 import { getOrigin } from '@/server/core/origin';
 import { Refusal } from '@/server/core/refusal';
 import type { State } from '@/server/core/state';
+import { listLeaders } from '@/server/people/activity';
 import { requireCommunityAccess } from '@/server/people/community';
 import type { Person } from '@/server/people/person';
 import {
@@ -75,6 +76,10 @@ function repost(
 export const profilePosts: EndpointsOf<typeof ProfilePosts> = {
   profilePostsGetFeed: get('/profile/feed', (call) =>
     pagePosts(call, sortFeed(call.state, listPosts(call.state), call.query)),
+  ),
+
+  profilePostsGetLeaders: get('/profile/leaders', ({ state, query }) =>
+    success(listLeaders(state, Number(query.limit ?? 10))),
   ),
 
   profilePostsGetSinglePost: get('/profile/posts/single/{postId}', (call) =>

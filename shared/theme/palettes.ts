@@ -94,6 +94,7 @@ const FIXED_ROLES = {
   onLeaderFaint: 'rgba(255, 255, 255, 0.5)',
   onLeaderFill: 'rgba(255, 255, 255, 0.04)',
   leaderBase: '#1B1C1C',
+  leaderTextShadow: 'rgba(0, 0, 0, 0.6)',
   trophy: '#FFC871',
   trophyGlow: '0px 0px 22px 9px rgba(255, 200, 113, 0.4)',
   avatarShadow: '0px 0px 24px 0px rgba(0, 0, 0, 0.7)',

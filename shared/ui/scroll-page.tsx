@@ -8,6 +8,7 @@ import Animated from 'react-native-reanimated';
 
 import { SPACE } from '@/shared/theme/tokens';
 import { useBottomInset } from '@/shared/ui/bottom-inset';
+import { useHeaderInset } from '@/shared/ui/header-inset';
 import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
 
 type ScrollPageProps = {
@@ -36,6 +37,7 @@ export function ScrollPage({
   scroller,
   ...scrollProps
 }: ScrollPageProps) {
+  const headerInset = useHeaderInset();
   const bottomInset = useBottomInset();
   const props: ScrollViewProps = {
     ...scrollProps,
@@ -43,7 +45,7 @@ export function ScrollPage({
     contentContainerStyle: {
       flexGrow: 1,
       gap,
-      paddingTop: topSpace,
+      paddingTop: headerInset + topSpace,
       paddingBottom: bottomInset + endSpace,
       paddingHorizontal: gutter,
     },

@@ -59,14 +59,14 @@ type SectionContentProps = {
   onOpenSection: (section: HomeSection) => void;
 };
 
-function SectionContent({ section }: SectionContentProps) {
+function SectionContent({ section, onOpenSection }: SectionContentProps) {
   switch (section) {
     case 'ecosystem':
       return <EcosystemFeed />;
     case 'community':
       return <CommunityFeed />;
     case 'overview':
-      return <OverviewFeed />;
+      return <OverviewFeed onOpenCommunity={() => onOpenSection('community')} />;
     default:
       return (
         <View style={styles.upcoming}>

@@ -5,12 +5,13 @@ import { PlayIcon } from '@/shared/ui/icons/play-icon';
 
 type PlayBadgeProps = {
   size: number;
+  iconSize?: number;
   /** "media" over a picture. */
   tone?: 'plain' | 'media';
 };
 
 /** Says that a still picture is a film. */
-export function PlayBadge({ size, tone = 'plain' }: PlayBadgeProps) {
+export function PlayBadge({ size, iconSize = 18, tone = 'plain' }: PlayBadgeProps) {
   const styles = useThemedStyles();
   return (
     <View
@@ -20,7 +21,7 @@ export function PlayBadge({ size, tone = 'plain' }: PlayBadgeProps) {
         { width: size, height: size, borderRadius: size / 2 },
       ]}
     >
-      <PlayIcon size={18} color={styles.icon.color} />
+      <PlayIcon size={iconSize} color={styles.icon.color} />
     </View>
   );
 }
