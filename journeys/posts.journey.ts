@@ -12,7 +12,12 @@ const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
 
-/** The card of the post with that text in the list of the home screen. */
+async function openCommunity(page: Page) {
+  await page.goto('/home');
+  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
+}
+
+/** The card of the post with that text in the list in front. */
 async function findCard(page: Page, text: string): Promise<Locator> {
   const body = page.getByRole('article').filter({ hasText: text });
   await page.mouse.move(195, 400);
@@ -27,7 +32,7 @@ test('a post opens whole; its heart counts here and in the list, and alone goes 
   page,
   service,
 }) => {
-  await page.goto('/home');
+  await openCommunity(page);
   const card = await findCard(page, LAST_LINE);
   await expect(button(card, 'ещё')).toBeVisible();
   await card.getByText('Семь утра').click();
@@ -116,8 +121,9 @@ test('an own post is changed without losing its formats, and deleted', async ({
   page,
   service,
 }) => {
-  await page.goto('/home');
-  await page.getByText('Новый альбом готов.').click();
+  await openCommunity(page);
+  const card = await findCard(page, 'Новый альбом готов.');
+  await card.getByText('Новый альбом готов.').click();
   await button(page, 'Действия с постом').click();
   await button(page, 'Редактировать').click();
   const text = page.getByRole('textbox', { name: 'Введите текст поста...' });
@@ -147,13 +153,13 @@ test('an own post is changed without losing its formats, and deleted', async ({
   await expect(question.getByText('Не удалось удалить пост')).toBeVisible();
   await button(question, 'Удалить').click();
   await expect(heading(page, 'Обзор')).toBeVisible();
-  await expect(page.getByText('Новый альбом готов.')).toHaveCount(0);
+  await expect(card).toHaveCount(0);
 });
 
 test('a film pauses when another screen opens, and stays paused; a picture opens full screen', async ({
   page,
 }) => {
-  await page.goto('/home');
+  await openCommunity(page);
   const card = await findCard(page, 'Репетиция без купюр');
   const film = page.locator('video');
   const isPaused = () => film.evaluate((video: HTMLVideoElement) => video.paused);
@@ -164,7 +170,7 @@ test('a film pauses when another screen opens, and stays paused; a picture opens
   await expect(heading(page, 'Обзор')).toBeVisible();
   await film.evaluate((video: HTMLVideoElement) => video.play());
 
-  await page.getByText('Репетиция без купюр').click();
+  await card.getByText('Репетиция без купюр').click();
   await expect(heading(page, 'Публикация')).toBeVisible();
   await expect.poll(isPaused).toBe(true);
   await button(page, 'Назад').click();
@@ -183,7 +189,7 @@ test('on a card the text unfolds, a release plays and comments open over the lis
   page,
   service,
 }) => {
-  await page.goto('/home');
+  await openCommunity(page);
   const release = await findCard(page, 'Вышел мой первый сингл!');
   await button(release, /^Слушать: /).click();
   await button(release, /^Пауза: /).click();

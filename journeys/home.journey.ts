@@ -1,0 +1,186 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+import { swipe, tapTwice } from '@/journeys/support/touch';
+import { seedBonusTasks } from '@/server/payments/seed-bonus-tasks';
+
+const CLAIM = 'POST /api/bonus-tasks/*/claim';
+const BLOCKS = ['Трендовые посты', 'Лидеры комьюнити', 'Задания', 'Музыкальный чарт', 'Наши посты'];
+const COMMUNITY_BLOCKS = BLOCKS.slice(0, 2);
+
+const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const sections = (page: Page) =>
+  page.getByRole('tablist').filter({ hasText: 'Общее' }).getByRole('tab');
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Scrolls the list in front until its end, and yields the texts of the posts on the way. */
+async function readToEnd(page: Page): Promise<string[]> {
+  const seen = new Set<string>();
+  // Lists that wait behind this one have an end as well.
+  const end = page.locator('div:not([aria-hidden=true] *)', { hasText: /^Это все посты$/ });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    for (const text of await page.getByRole('article').allInnerTexts()) seen.add(text);
+    await page.mouse.wheel(0, 500);
+    await expect(end.last()).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [20], timeout: 60000 });
+  return [...seen];
+}
+
+test('the overview shows all its blocks, and its end leads to the community', async ({ page }) => {
+  await page.goto('/home');
+  const names = ['Общее', 'Экосистема', 'Коммьюнити', 'Витрина', 'Новости'];
+  await expect(sections(page)).toHaveText(names);
+  for (const title of BLOCKS) await expect(heading(page, title)).toBeVisible();
+  await expect(page.getByText('Что ж, на этом у нас всё.')).toBeVisible();
+  await expect(button(page, '3. Пользователь, 2 381 балл')).toBeVisible();
+
+  await button(page, 'В коммьюнити').click();
+  await expect(tab(page, 'Коммьюнити')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading(page, 'Лента комьюнити')).toBeVisible();
+});
+
+test('an outage at the start ends in a sentence, and another try brings all blocks', async ({
+  page,
+}) => {
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto('/home');
+  const retry = button(page, 'Повторить');
+  await expect(retry).toBeVisible({ timeout: 20000 });
+  await expect(page.getByText('Добро пожаловать в Dorudi')).toHaveCount(0);
+  await page.unroute('**/api/**');
+  await retry.click();
+  for (const title of BLOCKS) await expect(heading(page, title)).toBeVisible();
+});
+
+test('a task is claimed once, and stays claimed when an older list arrives', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/home');
+  await expect(heading(page, 'Задания')).toBeVisible();
+  const outdated = { success: true, data: seedBonusTasks() };
+  await service.fault('GET /api/bonus-tasks', { delay: 2500, json: outdated });
+  await swipe(page, heading(page, 'Трендовые посты'), { y: 300 });
+  await expect.poll(() => service.requests('GET /api/bonus-tasks')).toHaveLength(2);
+
+  await service.fault(CLAIM, { delay: 600 });
+  const claim = button(page, 'Забрать 50 бонусов');
+  await claim.scrollIntoViewIfNeeded();
+  await tapTwice(page, claim, 200);
+  await expect(button(page, 'Забрать 10 бонусов')).toBeVisible();
+  await expect(claim).toHaveCount(0);
+  await page.waitForTimeout(2500);
+  await expect(page.getByRole('img', { name: 'Получено' })).toHaveCount(2);
+  expect(await service.requests(CLAIM)).toHaveLength(1);
+
+  await service.fault(CLAIM, { isAnswerLost: true });
+  await button(page, 'Забрать 10 бонусов').click();
+  await expect(page.getByRole('img', { name: 'Получено' })).toHaveCount(3);
+  expect(await service.requests(CLAIM)).toHaveLength(2);
+});
+
+test('posts stay, dimmed, until another order or filter has brought its own', async ({
+  page,
+  service,
+}) => {
+  const feed = 'GET /api/profile/feed';
+  await page.goto('/home');
+  await tab(page, 'Коммьюнити').click();
+  const posts = page.getByRole('article');
+  await expect(posts.first()).toBeVisible();
+  const isDimmed = () =>
+    posts.first().evaluate((view) => {
+      for (let each: Element | null = view; each; each = each.parentElement) {
+        if (getComputedStyle(each).opacity === '0.6') return true;
+      }
+      return false;
+    });
+
+  await service.fault(feed, { delay: 1500 });
+  await tab(page, 'Новые').click();
+  await expect.poll(isDimmed).toBe(true);
+  await expect.poll(isDimmed).toBe(false);
+  await expect(posts.first()).toContainText('Четыре вечера на севере');
+
+  // The order that waits behind loads again as well.
+  await service.fault(feed, { delay: 1500, times: 2 });
+  await button(page, 'Фильтры').click();
+  await page.getByRole('switch', { name: 'Репосты' }).click();
+  await button(page, 'Закрыть').last().click();
+  await expect.poll(isDimmed).toBe(true);
+  await expect.poll(isDimmed).toBe(false);
+  expect((await service.requests(feed)).at(-1)?.query).toContain('includeReposts=false');
+
+  await service.fault(feed, { status: 500, times: 3 });
+  const again = button(page, 'Загрузить ещё раз');
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(again).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await again.click();
+  await expect(again).toHaveCount(0);
+});
+
+test.describe('to a member who is kept out of the community', () => {
+  test.use({ account: 'blocked@example.com' });
+
+  test('home shows nothing of it, and asks for nothing', async ({ page, service }) => {
+    await page.goto('/home');
+    await expect(page.getByText('Что ж, на этом у нас всё.')).toBeVisible();
+    await expect(sections(page)).toHaveText(['Общее', 'Экосистема', 'Витрина', 'Новости']);
+    for (const title of COMMUNITY_BLOCKS) await expect(heading(page, title)).toHaveCount(0);
+    await expect(button(page, 'В коммьюнити')).toHaveCount(0);
+    await expect(button(page, /^Нравится/).first()).toBeDisabled();
+    await button(page, /^Комментарии/)
+      .first()
+      .click();
+    await expect(heading(page, 'Комментарии')).toBeVisible();
+
+    const asked = (await service.requests('GET /api/*')).map(({ path }) => path);
+    expect(asked).toContain('/api/ecosystem-posts');
+    expect(asked.filter((path) => /feed|leaders|forum/.test(path))).toEqual([]);
+  });
+});
+
+test('a like of a trending post counts on its screen as well; its comments open over the page', async ({
+  page,
+}) => {
+  await page.goto('/home');
+  await button(page, 'Нравится: 58').click();
+  await expect(button(page, 'Нравится: 59')).toBeVisible();
+  await button(page, /^Соня Рассвет.*Четыре вечера на севере/).click();
+  await expect(heading(page, 'Публикация')).toBeVisible();
+  await button(page, 'Нравится: 59').click();
+  await button(page, 'Назад').click();
+  await expect(button(page, 'Нравится: 58')).toBeVisible();
+
+  await button(page, /^Комментарии: 72/).click();
+  await expect(heading(page, 'Комментарии')).toBeVisible();
+  await button(page, 'Закрыть').last().click();
+  await expect(heading(page, 'Комментарии')).toHaveCount(0);
+  await expect(heading(page, 'Трендовые посты')).toBeVisible();
+});
+
+test('a feed ends, no post stands in it twice, and each one seen is reported once', async ({
+  page,
+  service,
+}) => {
+  test.slow();
+  await page.goto('/home');
+  await tab(page, 'Экосистема').click();
+  await tab(page, 'Популярные').click();
+  await expect(page.getByRole('article').first()).toBeVisible();
+  const texts = await readToEnd(page);
+  expect(texts.length).toBeGreaterThan(40);
+
+  await tab(page, 'Коммьюнити').click();
+  await expect(heading(page, 'Лента комьюнити')).toBeVisible();
+  await readToEnd(page);
+  const reports = await service.requests('POST /api/profile/posts/views');
+  const ids = reports.flatMap(({ body }) => (body as { postIds: string[] }).postIds);
+  expect(ids.length).toBeGreaterThan(40);
+  expect(new Set(ids).size).toBe(ids.length);
+});
