@@ -21,13 +21,24 @@ async function crop(
   return { ...asset, uri, width, height, mimeType: 'image/png' };
 }
 
-/** `expo-image-picker`'s browser version, which leaves out the cropping that the phone offers. */
+/** In milliseconds as on the phone; a recording that was streamed doesn't tell. */
+const withDuration = (asset: ImagePickerAsset): ImagePickerAsset => ({
+  ...asset,
+  duration: asset.duration && asset.duration < Infinity ? asset.duration * 1000 : null,
+});
+
+/**
+ * `expo-image-picker`'s browser version, which leaves out the cropping that the phone offers, and counts
+ * a video's length in seconds.
+ */
 export default {
   ...BrowserPicker,
   async launchImageLibraryAsync(options: ImagePickerOptions): Promise<ImagePickerResult> {
     const result = await BrowserPicker.launchImageLibraryAsync(options);
+    if (result.canceled) return result;
     const { allowsEditing, aspect } = options;
-    if (result.canceled || !allowsEditing || !aspect) return result;
-    return { ...result, assets: await Promise.all(result.assets.map((one) => crop(one, aspect))) };
+    const assets = result.assets.map(withDuration);
+    if (!allowsEditing || !aspect) return { ...result, assets };
+    return { ...result, assets: await Promise.all(assets.map((one) => crop(one, aspect))) };
   },
 };

@@ -39,7 +39,8 @@ export function restApi(endpoints: Record<string, Endpoint>, getState: () => Sta
   }
   return app.onError((error, context) => {
     if (error instanceof Refusal) return context.json(error.body, error.status);
-    console.error(error);
+    // Whoever stops an upload does so in the middle of its body.
+    if (!('code' in error && error.code === 'ECONNRESET')) console.error(error);
     return context.json({ message: 'Internal server error' }, 500);
   });
 }

@@ -65,6 +65,8 @@ export async function sendFile(
     silenceMs += SECOND_MS;
     if (silenceMs >= (isOut ? answerLimitMs : UPLOAD_SILENCE_LIMIT_MS)) stop();
   }, SECOND_MS);
+  // A file that is sent once more begins anew.
+  onProgress?.(0, 0);
   if (signal?.aborted) stop();
   signal?.addEventListener('abort', stop);
   const upload = () =>

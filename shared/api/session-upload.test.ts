@@ -25,10 +25,22 @@ beforeEach(async () => {
   await saveSessionTokens({ accessToken: 'old', refreshToken: 'refresh' });
 });
 
-it('renews the session once on a 401 and sends the file again with the new token', async () => {
-  upload.mockResolvedValueOnce(answer(401)).mockResolvedValueOnce(answer(200, '{}'));
+it('renews the session once on a 401 and sends the file anew with the new token', async () => {
+  const onProgress = jest.fn();
+  upload
+    .mockImplementationOnce(async (_, options) => {
+      options?.onProgress?.({ bytesSent: 9, totalBytes: 9 });
+      return answer(401);
+    })
+    .mockResolvedValueOnce(answer(200, '{}'));
 
-  expect(await uploadWithSession(file, REQUEST)).toMatchObject({ status: 200, body: '{}' });
+  const sending = uploadWithSession(file, { ...REQUEST, onProgress });
+  expect(await sending).toMatchObject({ status: 200, body: '{}' });
+  expect(onProgress.mock.calls).toEqual([
+    [0, 0],
+    [1, 9],
+    [0, 0],
+  ]);
   expect(listTokens()).toEqual(['Bearer old', 'Bearer new']);
   expect(refresh).toHaveBeenCalledTimes(1);
 });

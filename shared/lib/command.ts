@@ -38,6 +38,9 @@ class OverdueError extends ApiError {
   }
 }
 
+/** Whoever sent the command has called it off, and knows that it wasn't carried out to its end. */
+export class CalledOffError extends Error {}
+
 /** Queries by their key, with all longer ones, or by other filters. */
 type Reload = QueryKey | InvalidateQueryFilters;
 
@@ -252,7 +255,8 @@ export function startCommand<Variables, Result>(
       else if (done) showToast(typeof done === 'string' ? done : done(result, variables));
     },
     (error: Error) => {
-      if (!isSessionOver() && !isWatched()) showToast(getFailureText(texts, error));
+      if (isSessionOver() || isWatched() || error instanceof CalledOffError) return;
+      showToast(getFailureText(texts, error));
     },
   );
   return mutation;

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import { ApiError, createNetworkFailure } from '@/shared/api/http-client';
 import { clearSessionTokens, saveSessionTokens } from '@/shared/api/session-tokens';
-import type { Command, CommandRun } from '@/shared/lib/command';
+import { CalledOffError, type Command, type CommandRun } from '@/shared/lib/command';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -86,6 +86,16 @@ it.each([
   await settle();
   expect(reload).toHaveBeenCalledTimes(1);
   expect(showToast).toHaveBeenCalledWith(expect.stringMatching(text));
+});
+
+it('reads again what its user has called off, and says nothing', async () => {
+  const { answers, reload, openScreen } = openApp();
+  const { result } = await openScreen();
+  await act(async () => void result.current.run('show'));
+  answers[0]?.refuse(new CalledOffError());
+  await settle();
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 it('takes back a refused change alone', async () => {

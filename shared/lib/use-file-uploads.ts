@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { UploadWatch } from '@/shared/api/send-file';
+import { CalledOffError, type CommandRun } from '@/shared/lib/command';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 import { useFileDraft } from '@/shared/lib/use-file-draft';
 
@@ -45,8 +46,11 @@ export function useFileUploads<Item extends PickedFile, Result>(
       setUploads((latest) => [...latest, ...added]);
       return { taken, problems };
     },
-    /** Fails as `send` does. The file is still there then, and may be sent once more. */
-    upload: async (file: Item): Promise<Result> => {
+    /**
+     * Fails as `send` does, or with a `CalledOffError` when it was stopped. The file is still there
+     * then, and may be sent once more.
+     */
+    upload: async (file: Item, run?: Pick<CommandRun, 'isSessionOver'>): Promise<Result> => {
       const controller = new AbortController();
       running.current.set(file.id, controller);
       let percent = 0;
@@ -58,14 +62,18 @@ export function useFileUploads<Item extends PickedFile, Result>(
       change(file.id, { progress: 0, error: null });
       try {
         const result = await draft.hold(() =>
-          send(file, { signal: controller.signal, onProgress }),
+          send(file, {
+            signal: controller.signal,
+            onProgress,
+            isSessionOver: run?.isSessionOver,
+          }),
         );
         change(file.id, { progress: null, result });
         return result;
       } catch (error) {
         const isStopped = controller.signal.aborted;
         change(file.id, { progress: null, error: isStopped ? null : (error as Error) });
-        throw error;
+        throw isStopped ? new CalledOffError() : error;
       } finally {
         running.current.delete(file.id);
       }

@@ -23,10 +23,10 @@ type DashedButtonProps = {
   onPress: () => void;
   style: StyleProp<ViewStyle>;
   children: (state: { pressed: boolean }) => ReactNode;
-} & Pick<PressableProps, 'accessibilityHint' | 'hitSlop'>;
+} & Pick<PressableProps, 'accessibilityHint' | 'aria-busy' | 'aria-label' | 'hitSlop'>;
 
 /** The look of what may be left out: a thin dashed outline that fills while it is pressed. */
-function DashedButton({
+export function DashedButton({
   isDisabled = false,
   onPress,
   style,

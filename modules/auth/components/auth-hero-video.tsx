@@ -7,12 +7,8 @@ import { StyleSheet } from 'react-native';
 import poster from '@/assets/images/auth-hero-poster.jpg';
 import introClip from '@/assets/videos/auth-hero-intro.mp4';
 import loopClip from '@/assets/videos/auth-hero-loop.mp4';
-import {
-  heroClock,
-  playInSync,
-  prepareSilentPlayer,
-  startedAtNow,
-} from '@/modules/launch/lib/hero-clock';
+import { heroClock, playInSync, startedAtNow } from '@/modules/launch/lib/hero-clock';
+import { prepareSilentPlayer } from '@/shared/lib/silent-player';
 
 type AuthHeroVideoProps = {
   width: number;

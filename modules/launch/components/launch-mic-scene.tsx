@@ -6,12 +6,9 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 
 import endPicture from '@/assets/images/launch-intro-end.jpg';
 import introVideo from '@/assets/videos/launch-intro.mp4';
-import {
-  getHeroTop,
-  HERO_ASPECT_RATIO,
-  prepareSilentPlayer,
-} from '@/modules/launch/lib/hero-clock';
+import { getHeroTop, HERO_ASPECT_RATIO } from '@/modules/launch/lib/hero-clock';
 import { signInHeroTop } from '@/modules/launch/lib/sign-in-hero-top';
+import { prepareSilentPlayer } from '@/shared/lib/silent-player';
 
 const SPLASH_SCALE = 1.2;
 /** Where the middle of the splash lies, as a share of the window's height. */

@@ -31,12 +31,6 @@ export function skipHeroIntro(): true {
   return true;
 }
 
-/** Mutes a player and keeps it from interrupting the user's music. */
-export function prepareSilentPlayer(player: VideoPlayer): void {
-  player.muted = true;
-  player.audioMixingMode = 'mixWithOthers';
-}
-
 export const startedAtNow = (player: VideoPlayer): number => Date.now() - player.currentTime * 1000;
 
 export function playInSync(player: VideoPlayer, startedAt: number | null): void {

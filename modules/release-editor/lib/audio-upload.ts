@@ -176,7 +176,6 @@ async function uploadOnce(
     const isStorageOutOfReach = isRetryable(error) && !hasSent;
     if (options.signal.aborted || !(isUnknownToServer || isStorageOutOfReach)) throw error;
     isDirectRoadClosed = true;
-    options.onProgress(0);
     return uploadThroughApi(audio, options);
   }
 }

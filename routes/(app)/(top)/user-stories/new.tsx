@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function UserStoriesNewRoute() {
-  return <UpcomingScreen title="Новая история" />;
-}
+export { UserStoryComposerScreen as default } from '@/modules/user-stories/components/user-story-composer-screen';
