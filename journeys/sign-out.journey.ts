@@ -70,7 +70,7 @@ test('signing out asks whoever would lose something, like every way out', async 
 
 test('signing out works without a network', async ({ page, context }) => {
   await page.goto('/');
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Релизы' })).toBeVisible();
   await context.setOffline(true);
   await signOut(page);
   await expectSignedOut(page);
