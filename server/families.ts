@@ -5,7 +5,9 @@ import type { Family } from '@/server/core/family';
 import { files } from '@/server/files/files';
 import { films } from '@/server/films/films';
 import { imageProcessing } from '@/server/image-processing/image-processing';
+import { knowledge } from '@/server/knowledge/knowledge';
 import { messenger } from '@/server/messenger/messenger';
+import { news } from '@/server/news/news';
 import { notifications } from '@/server/notifications/notifications';
 import { payments } from '@/server/payments/payments';
 import { people } from '@/server/people/people';
@@ -16,6 +18,7 @@ import { pushService } from '@/server/push-service/push-service';
 import { realtime } from '@/server/realtime/realtime';
 import { releaseRequests } from '@/server/release-requests/release-requests';
 import { releases } from '@/server/releases/releases';
+import { search } from '@/server/search/search';
 import { shop } from '@/server/shop/shop';
 import { showcase } from '@/server/showcase/showcase';
 import { smartLinks } from '@/server/smart-links/smart-links';
@@ -31,7 +34,9 @@ export const FAMILIES = [
   files,
   films,
   imageProcessing,
+  knowledge,
   messenger,
+  news,
   notifications,
   payments,
   people,
@@ -42,6 +47,7 @@ export const FAMILIES = [
   realtime,
   releaseRequests,
   releases,
+  search,
   shop,
   showcase,
   smartLinks,

@@ -1,4 +1,5 @@
 import { del, type EndpointsOf, get, patch, post } from '@/server/core/endpoint';
+import { includesText } from '@/server/core/includes-text';
 import { getOrigin } from '@/server/core/origin';
 import { Refusal } from '@/server/core/refusal';
 import type { State } from '@/server/core/state';
@@ -86,10 +87,9 @@ export const chat: EndpointsOf<typeof Chat> = {
   }),
 
   chatSearchAllForums: get('/chat/search', ({ state, query }) => {
-    const text = (query.q ?? '').trim().toLowerCase();
     const hits = getForums(state).flatMap((forum) =>
       listForumMessages(forum)
-        .filter(({ message }) => message.toLowerCase().includes(text))
+        .filter(({ message }) => includesText(query.q, message))
         .map(({ id, message }) => ({ id, message, forumId: forum.id, forumName: forum.name })),
     );
     return { messages: hits.slice(0, Number(query.limit ?? 20)) };

@@ -36,6 +36,7 @@ function seedMixing(): KeptForumMessage[] {
     Object.assign(messages[number - 1]!, given);
   change(1, { message: 'Чем сводите вокал, если студии нет?' });
   change(2, { message: 'Наушники и терпение', replyToId: 'forum-message-1' });
+  change(90, { message: 'Зима, батареи сушат воздух, и гитара не строит. Что делаете?' });
   change(115, { message: 'Продам микрофон', isDeleted: true });
   change(116, { message: 'Объявления — в соседний форум', replyToId: 'forum-message-115' });
   change(117, { messageType: 'image', message: '📷 Изображение', fileKey: 'chats/studio.jpg' });

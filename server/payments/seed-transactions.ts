@@ -29,7 +29,10 @@ export const seedTransactions = (): BalanceTransaction[] => [
   transaction(0, 'bonus', 10, 'Ежедневный бонус', { currency: 'BONUS' }),
   transaction(1, 'withdrawal', -15000, 'Вывод на карту', { status: 'pending' }),
   transaction(1, 'payment', -1990, 'Обложка для релиза «Первый снег»'),
-  transaction(1, 'payment', -50, 'Скидка бонусами', { id: 'discount', currency: 'BONUS' }),
+  transaction(1, 'payment', -50, 'Скидка бонусами: промокод ЗИМА', {
+    id: 'discount',
+    currency: 'BONUS',
+  }),
   transaction(2, 'refund', 1990, 'Возврат за отменённый заказ'),
   transaction(2, 'deposit', 5000, 'Пополнение картой', { status: 'failed' }),
   transaction(2, 'deposit', 5000, '', { id: 'nameless' }),

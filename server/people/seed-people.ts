@@ -103,6 +103,14 @@ const PEOPLE = {
   zhenya: { profile: { pseudonym: 'Женя Полдень', avatar: 'avatars/zhenya-polden.jpg' } },
   tundra: { profile: { pseudonym: 'Тундра' } },
   olya: { profile: { pseudonym: 'Оля Снегирь', avatar: 'avatars/olya-snegir.jpg' } },
+  irma: {
+    profile: {
+      pseudonym: 'Ирма Зима',
+      avatar: 'avatars/irma-zima.jpg',
+      isPublicProfile: true,
+      publicSlug: 'irma-zima',
+    },
+  },
   platform: { profile: { pseudonym: 'Платформа 9' } },
   ignat: { profile: { pseudonym: 'Игнат Сомов', avatar: 'avatars/ignat-somov.jpg' } },
   liza: { profile: { pseudonym: 'Лиза и Провода', avatar: 'avatars/liza.jpg' } },

@@ -1,3 +1,4 @@
+import { includesText } from '@/server/core/includes-text';
 import type { State } from '@/server/core/state';
 import { countComments } from '@/server/posts/comments';
 import { countReposts } from '@/server/posts/kept-posts';
@@ -18,14 +19,10 @@ const weigh = (state: State, post: KeptPost) =>
 
 const getAge = ({ createdAt }: KeptPost) => Date.now() - Date.parse(createdAt);
 
-function hasWords({ title, content }: KeptPost, search: string): boolean {
-  return `${title ?? ''} ${content}`.toLowerCase().includes(search.trim().toLowerCase());
-}
-
 const isAsked =
   ({ search, dateRange, includeReposts, hasMedia }: FeedQuery) =>
   (post: KeptPost): boolean =>
-    (!search || hasWords(post, search)) &&
+    includesText(search, post.title, post.content) &&
     (dateRange !== 'month' || getAge(post) < MONTH_MS) &&
     (includeReposts !== 'false' || post.repostOf === null) &&
     (hasMedia !== 'true' || post.media.length > 0);

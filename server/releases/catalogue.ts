@@ -44,6 +44,24 @@ const listReleasesAround = ({ profile }: Person): Release[] =>
     }),
   );
 
+/** An album, and a single of its own. */
+const seedWinterReleases = (mainArtist: string): Release[] => [
+  makeRelease({
+    key: 'long-evenings',
+    name: 'Долгие вечера',
+    age: 90,
+    mainArtist,
+    tracks: [
+      'Иней',
+      'Чай с чабрецом',
+      'Варежка',
+      { name: 'Тише', version: 'Акустика' },
+      'До марта',
+    ],
+  }),
+  makeRelease({ key: 'barefoot-winter', name: 'Зима ходит босиком', age: 70, mainArtist }),
+];
+
 /** What each person has released, or is about to. */
 export const getCatalogue = createPersonalSlice<Catalogue>(
   () => ({ releases: [], distributionFees: new Map() }),
@@ -59,6 +77,7 @@ export const getCatalogue = createPersonalSlice<Catalogue>(
     mint: seedSong('warm-snow', 'Тёплый снег'),
     signal: seedSong('no-signal', 'Нет сигнала'),
     asya: seedSong('rooftops', 'Крыши'),
+    irma: ({ profile }) => ({ releases: seedWinterReleases(profile.pseudonym ?? '') }),
   },
 );
 

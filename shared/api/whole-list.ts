@@ -2,25 +2,41 @@ import type { QueryKey, UseQueryResult } from '@tanstack/react-query';
 
 import type { PagedListState } from '@/shared/api/use-paged-list';
 
+/** A query, or what is made of several. */
+type WholeList<Data> = Pick<UseQueryResult<Data>, 'data' | 'isPending'> &
+  Partial<
+    Pick<
+      UseQueryResult<Data>,
+      'isError' | 'error' | 'isPlaceholderData' | 'isStale' | 'isRefetching'
+    >
+  > & { refetch: () => unknown };
+
 /**
  * A list that comes whole, for `PagedList`: its first page is its last. Rows of another key begin at
  * their first one.
  */
 export const toPagedList = <Data>(
-  query: UseQueryResult<Data>,
+  {
+    isError = false,
+    error = null,
+    isPlaceholderData = false,
+    isStale = false,
+    isRefetching = false,
+    ...list
+  }: WholeList<Data>,
   queryKey: QueryKey,
 ): PagedListState<Data> => ({
   queryKey,
-  data: query.data,
-  isPending: query.isPending,
-  isError: query.isError,
-  error: query.error,
-  isPlaceholderData: query.isPlaceholderData,
-  isStale: query.isStale,
-  isReloading: query.isRefetching,
+  data: list.data,
+  isPending: list.isPending,
+  isError,
+  error,
+  isPlaceholderData,
+  isStale,
+  isReloading: isRefetching,
   hasNextPage: false,
   isFetchingNextPage: false,
   isFetchNextPageError: false,
   fetchNextPage: () => undefined,
-  refetch: query.refetch,
+  refetch: list.refetch,
 });

@@ -9,6 +9,19 @@ const MONTHS = {
   brief: list('янв фев мар апр мая июн июл авг сен окт ноя дек'),
 };
 
+/** By itself. */
+const MONTH_NAMES = {
+  full: list('Январь Февраль Март Апрель Май Июнь Июль Август Сентябрь Октябрь Ноябрь Декабрь'),
+  brief: list('янв февр март апр май июнь июль авг сент окт нояб дек'),
+};
+
+export const getMonthName = (date: Date, length: keyof typeof MONTH_NAMES): string =>
+  MONTH_NAMES[length][date.getMonth()]!;
+
+/** "Август 2026" */
+export const formatMonth = (date: Date): string =>
+  `${getMonthName(date, 'full')} ${date.getFullYear()}`;
+
 /** "2026", or "2026 г." */
 type YearForm = 'plain' | 'marked';
 

@@ -5,13 +5,17 @@ const CHARACTER =
 /** Empty for an empty text. */
 export const getFirstCharacter = (text: string): string => text.match(CHARACTER)?.[0] ?? '';
 
-/** The text when it is no longer than that, else as many of its characters as fit, and "…". */
-export function cutText(text: string, maxLength: number): string {
+/** As many of the text's first characters as fit. */
+export function getBeginning(text: string, maxLength: number): string {
   if (text.length <= maxLength) return text;
   let length = 0;
   for (const { 0: character, index } of text.matchAll(CHARACTER)) {
     if (index + character.length > maxLength) break;
     length = index + character.length;
   }
-  return `${text.slice(0, length)}…`;
+  return text.slice(0, length);
 }
+
+/** The same, with "…" where something is left out. */
+export const cutText = (text: string, maxLength: number): string =>
+  text.length <= maxLength ? text : `${getBeginning(text, maxLength)}…`;

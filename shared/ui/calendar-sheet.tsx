@@ -8,6 +8,7 @@ import {
   readIsoDay,
   toIsoDay,
 } from '@/modules/release-editor/lib/release-days';
+import { formatMonth } from '@/shared/lib/day-format';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -18,20 +19,6 @@ import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-ico
 import { LiveRegion } from '@/shared/ui/live-region';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
-const MONTHS = [
-  'Январь',
-  'Февраль',
-  'Март',
-  'Апрель',
-  'Май',
-  'Июнь',
-  'Июль',
-  'Август',
-  'Сентябрь',
-  'Октябрь',
-  'Ноябрь',
-  'Декабрь',
-];
 const WEEKDAYS = ['Пн', 'Вт', 'Ср', 'Чт', 'Пт', 'Сб', 'Вс'];
 
 type CalendarSheetProps = {
@@ -85,7 +72,7 @@ export function CalendarSheet({
         />
         <LiveRegion>
           <AppText variant="contentName" style={{ color: palette.contentText }}>
-            {`${MONTHS[month.getMonth()]} ${year}`}
+            {formatMonth(month)}
           </AppText>
         </LiveRegion>
         <IconButton

@@ -10,12 +10,14 @@ import type { IconView } from '@/shared/ui/icons/icon-props';
 type QuietEmptyProps = {
   icon: IconView;
   title: string;
+  /** How many lines the title may take: one that repeats what the user typed has no set length. */
+  titleLines?: number;
   text?: string;
   children?: ReactNode;
 };
 
 /** What a screen shows in place of an empty list. */
-export function QuietEmpty({ icon, title, text, children }: QuietEmptyProps) {
+export function QuietEmpty({ icon, title, titleLines = 1, text, children }: QuietEmptyProps) {
   const palette = usePalette();
 
   return (
@@ -25,12 +27,12 @@ export function QuietEmpty({ icon, title, text, children }: QuietEmptyProps) {
         <AppText
           role="heading"
           variant="endTitle"
-          numberOfLines={1}
+          numberOfLines={titleLines}
           adjustsFontSizeToFit
           minimumFontScale={0.7}
           style={[styles.centered, { color: palette.contentText }]}
         >
-          {title.replaceAll(' ', '\u00A0')}
+          {titleLines === 1 ? title.replaceAll(' ', '\u00A0') : title}
         </AppText>
         {text ? (
           <AppText

@@ -9,6 +9,7 @@ import { OverviewHeader } from '@/modules/home/components/overview-header';
 import { Pane } from '@/modules/home/components/pane';
 import type { HomeSection } from '@/modules/home/lib/overview-section-tabs';
 import { useHomeSections } from '@/modules/home/lib/use-home-sections';
+import { NewsFeed } from '@/modules/news/components/news-feed';
 import { OverviewFeed } from '@/modules/overview/components/overview-feed';
 import { SPACE } from '@/shared/theme/tokens';
 import { BlurTargetProvider } from '@/shared/ui/blur-target';
@@ -65,6 +66,8 @@ function SectionContent({ section, onOpenSection }: SectionContentProps) {
       return <EcosystemFeed />;
     case 'community':
       return <CommunityFeed />;
+    case 'news':
+      return <NewsFeed />;
     case 'overview':
       return <OverviewFeed onOpenCommunity={() => onOpenSection('community')} />;
     default:

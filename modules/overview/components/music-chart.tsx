@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { PlaybackShade } from '@/modules/player/components/playback-shade';
 import { playTrackIds } from '@/modules/player/lib/player-controller';
 import {
   type PlaybackMark,
@@ -14,8 +15,6 @@ import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, SMALL_ICON, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FadedStrip } from '@/shared/ui/faded-strip';
-import { MediaPauseSolidIcon } from '@/shared/ui/icons/media-pause-solid-icon';
-import { MediaPlaySolidIcon } from '@/shared/ui/icons/media-play-solid-icon';
 import { StreamsIcon } from '@/shared/ui/icons/streams-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { OVERVIEW_PRESSED_OPACITY, STRIP_FADE_WIDTH } from '@/shared/ui/overview-layout';
@@ -55,7 +54,6 @@ export function RankedTrackRow({
   onPress,
 }: RankedTrackRowProps) {
   const styles = useThemedStyles();
-  const PlaybackIcon = playback === 'playing' ? MediaPauseSolidIcon : MediaPlaySolidIcon;
 
   return (
     <Pressable
@@ -70,11 +68,7 @@ export function RankedTrackRow({
       </AppText>
       <View>
         <ReleaseCover imageKey={imageKey} size={COVER_SIZE} radius={COVER_RADIUS} />
-        {playback ? (
-          <View style={styles.shade}>
-            <PlaybackIcon size={14} color={styles.shadeIcon.color} />
-          </View>
-        ) : null}
+        <PlaybackShade mark={playback} radius={COVER_RADIUS} />
         <InnerStroke color={styles.coverEdge.color} radius={COVER_RADIUS} />
       </View>
       <View style={styles.text}>
@@ -164,14 +158,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
   pressed: { opacity: OVERVIEW_PRESSED_OPACITY },
   muted: { color: palette.contentMuted },
   rank: { minWidth: 20 },
-  shade: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: COVER_RADIUS,
-    backgroundColor: palette.coverShade,
-  },
-  shadeIcon: { color: palette.onCoverShade },
   coverEdge: { color: palette.coverEdge },
   text: { flex: 1, gap: SPACE.xxs },
   title: { color: palette.contentText },

@@ -1,9 +1,10 @@
-import { Pressable, Share, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import type { Post } from '@/modules/posts/lib/post';
 import { formatCompactCount } from '@/shared/lib/format-count';
 import { isViewsCountShown } from '@/shared/lib/overview-format';
+import { shareLink } from '@/shared/lib/share-link';
 import { SITE_LINKS } from '@/shared/lib/site-links';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER, SPACE, TOUCH_TARGET } from '@/shared/theme/tokens';
@@ -77,9 +78,7 @@ export function PostActions({
           role="button"
           aria-label="Поделиться"
           hitSlop={{ left: SPACE.lg, right: gutter }}
-          onPress={() =>
-            void Share.share({ message: getPostShareUrl(post) }).catch(() => undefined)
-          }
+          onPress={() => shareLink(getPostShareUrl(post))}
           style={({ pressed }) => [styles.share, pressed && styles.pressed]}
         >
           <ShareIcon size={ICON_SIZE} color={styles.quiet.color} />

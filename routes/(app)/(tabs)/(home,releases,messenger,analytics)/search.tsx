@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SearchRoute() {
-  return <UpcomingScreen title="Поиск" />;
-}
+export { SearchScreen as default } from '@/modules/search/components/search-screen';

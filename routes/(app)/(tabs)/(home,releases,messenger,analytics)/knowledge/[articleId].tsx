@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function KnowledgeArticleidRoute() {
-  return <UpcomingScreen title="База знаний" />;
-}
+export { KnowledgeArticleScreen as default } from '@/modules/knowledge/components/knowledge-article-screen';

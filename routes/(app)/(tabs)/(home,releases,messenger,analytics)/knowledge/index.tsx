@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function KnowledgeRoute() {
-  return <UpcomingScreen title="База знаний" />;
-}
+export { KnowledgeScreen as default } from '@/modules/knowledge/components/knowledge-screen';

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function NewsNewsidRoute() {
-  return <UpcomingScreen title="Новости" />;
-}
+export { NewsArticleScreen as default } from '@/modules/news/components/news-article-screen';

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function NewsRoute() {
-  return <UpcomingScreen title="Новости" />;
-}
+export { NewsScreen as default } from '@/modules/news/components/news-screen';
