@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+import { followSharing } from '@/journeys/support/shared-texts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+async function scrollTo(page: Page, text: string): Promise<void> {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(page.getByText(text, { exact: true }).first()).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+test('the news stand on the home screen: the newest in full, the others open under their months', async ({
+  page,
+  service,
+}) => {
+  const getShared = await followSharing(page);
+  await page.goto('/home');
+  await tab(page, 'Новости').click();
+  await expect(heading(page, 'Релиз можно запланировать на час')).toBeVisible();
+  await expect(page.getByText('Что это даёт:')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^[а-я]+ \d{4}$/ }).first()).toBeVisible();
+
+  const title = button(page, 'Зима в плейлистах: принимаем заявки');
+  const ending = page.getByText('Отправьте трек из раздела «Промо» до конца месяца.', {
+    exact: true,
+  });
+  await button(page, 'Читать полностью').first().click();
+  await expect(ending).toBeVisible();
+  await expect(title).toHaveAttribute('aria-expanded', 'true');
+
+  // It stays open while another section is on show.
+  await tab(page, 'Экосистема').click();
+  await expect(title).toHaveCount(0);
+  await tab(page, 'Новости').click();
+  await expect(title).toHaveAttribute('aria-expanded', 'true');
+  await button(page, 'Свернуть').click();
+  await expect(ending).toHaveCount(0);
+
+  await button(page, 'Поделиться').first().click();
+  expect(await getShared()).toEqual([expect.stringMatching(/\/me\/news#news-25$/)]);
+
+  await scrollTo(page, 'Новая площадка № 20');
+  const pages = await service.requests('GET /api/news');
+  expect(pages.map(({ query }) => query)).toEqual(['?page=1&limit=20', '?page=2&limit=20']);
+});
+
+test('an article can be shared before it has loaded; one that can’t be loaded again says so', async ({
+  page,
+  service,
+}) => {
+  const getShared = await followSharing(page);
+  await service.fault('GET /api/news/24', { json: { success: true, data: {} }, times: 3 });
+  await page.goto('/news/24');
+  await button(page, 'Поделиться').click();
+  expect(await getShared()).toEqual([expect.stringMatching(/\/me\/news#news-24$/)]);
+  await expect(page.getByText('Не удалось загрузить новость')).toBeVisible({ timeout: 15000 });
+
+  await button(page, 'Повторить').click();
+  await expect(heading(page, 'Зима в плейлистах: принимаем заявки')).toBeVisible();
+  await expect(heading(page, 'Новости')).toBeVisible();
+
+  await page.goto('/news/nothing');
+  await expect(page.getByText('Новость не найдена')).toBeVisible();
+});
+
+test('the knowledge base is narrowed by a tag; an article that is gone says so', async ({
+  page,
+  service,
+}) => {
+  const getShared = await followSharing(page);
+  await page.goto('/knowledge');
+  await expect(button(page, 'Как выбрать дату релиза')).toBeVisible();
+  await tab(page, 'Выплаты').click();
+  await expect(button(page, 'Как выбрать дату релиза')).toHaveCount(0);
+  await button(page, 'Когда приходят деньги').click();
+  await expect(heading(page, 'Когда приходят деньги')).toBeVisible();
+  await expect(heading(page, 'База знаний')).toBeVisible();
+
+  await page.goBack();
+  await expect(tab(page, 'Выплаты')).toHaveAttribute('aria-selected', 'true');
+  await service.fault('GET /api/knowledge/article-4', { status: 404, json: {} });
+  await button(page, 'Самозанятость и ИП').click();
+  await expect(heading(page, 'Статья не найдена')).toBeVisible();
+  await button(page, 'Поделиться').click();
+  expect(await getShared()).toEqual([expect.stringMatching(/\/knowledge\/article-4$/)]);
+
+  await page.goBack();
+  await tab(page, 'Все статьи').click();
+  await scrollTo(page, 'Текст песни на площадках');
+  const lists = await service.requests('GET /api/knowledge');
+  expect(lists.map(({ query }) => query)).toEqual([
+    '?limit=12&sort=desc&page=1',
+    '?limit=12&sort=desc&tags=money&page=1',
+    '?limit=12&sort=desc&page=2',
+  ]);
+});
