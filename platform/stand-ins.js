@@ -34,6 +34,7 @@ module.exports = {
   // The player and the view of `expo-video`, by the names under which its own index imports them.
   './VideoPlayer': require.resolve('./video-player.ts'),
   './VideoView': require.resolve('./video-view.tsx'),
+  '@react-native-community/datetimepicker': require.resolve('./date-time-picker.ts'),
   'expo-notifications': require.resolve('./notifications.ts'),
   'expo-secure-store': require.resolve('./secure-store.ts'),
   'react-native-keyboard-controller': require.resolve('./keyboard-controller.ts'),

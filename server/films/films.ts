@@ -10,7 +10,7 @@ export const SAMPLE_FILM_PATH = '/api/films/sample.mp4';
 export const getMemberFilmPath = (number: number): string =>
   `/api/films/post-videos/member/0a1b2c3d-0000-4000-8000-${String(number).padStart(12, '0')}.mp4`;
 
-export const isFilm = (path: string): boolean => /\.(mp4|webm)$/.test(path);
+export const isFilm = (path: string): boolean => /\.(mp4|mov|webm)$/i.test(path);
 
 const sendSample = serveStatic({ path: 'assets/videos/auth-hero-loop.mp4' });
 

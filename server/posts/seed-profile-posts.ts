@@ -3,6 +3,7 @@ import type { State } from '@/server/core/state';
 import { getMemberFilmPath } from '@/server/films/films';
 import type { SeededId } from '@/server/people/seed-people';
 import { seedLikes } from '@/server/posts/likes';
+import { findPreview } from '@/server/posts/link-previews';
 import { type GivenPost, type KeptPost, makePost, toPostRelease } from '@/server/posts/make-post';
 import { seedLongDiscussion, seedTalk } from '@/server/posts/seed-comments';
 import { listAllReleases } from '@/server/releases/catalogue';
@@ -91,13 +92,7 @@ function listKinds(state: State): GivenMemberPost[] {
       id: 'post-preview',
       authorId: 'olya',
       content: 'Хорошая статья о том, как слышать низ: https://example.com/low-end',
-      linkPreview: {
-        url: 'https://example.com/low-end',
-        siteName: 'Звук дома',
-        title: 'Как услышать бас в обычной комнате',
-        description: 'Три простых опыта с подушкой, шкафом и старым одеялом',
-        imageUrl: '/api/images/posts/low-end.jpg',
-      },
+      linkPreview: findPreview('https://example.com/low-end'),
       likes: seedLikes(23),
       viewsCount: 410,
     },

@@ -26,6 +26,7 @@ export async function pickLibraryMedia(
       launchImageLibraryAsync({
         mediaTypes,
         allowsMultipleSelection: limit > 1,
+        orderedSelection: true,
         selectionLimit: limit,
         quality: 1,
       }),

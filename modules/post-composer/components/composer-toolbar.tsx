@@ -152,7 +152,13 @@ function Tool({
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexWrap: 'wrap',
+    // The tools are easy to hit, and take the room of their icons.
+    marginVertical: (ICON_SIZE - TOUCH_TARGET) / 2,
+  },
   // The first icon stands where the text begins.
   group: { flexDirection: 'row', marginHorizontal: -SIDE_ROOM },
   separator: {

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PostsNewRoute() {
-  return <UpcomingScreen title="Новый пост" />;
-}
+export { PostComposerScreen as default } from '@/modules/post-composer/components/post-composer-screen';

@@ -1,0 +1,53 @@
+import { formatScheduleTime } from '@/modules/post-composer/lib/schedule-time';
+import { POST_LISTS } from '@/modules/posts/lib/post-lists';
+import {
+  getScheduledPostsListOwnQueryKey,
+  type ScheduledPost,
+  scheduledPostsListOwn,
+  scheduledPostsPublishNow,
+  scheduledPostsRemove,
+  type ScheduledPostUpdate,
+  scheduledPostsUpdate,
+} from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
+import type { CommandRun } from '@/shared/lib/command';
+import { useCommand } from '@/shared/lib/use-command';
+
+const LIST = getScheduledPostsListOwnQueryKey();
+
+async function isGone(id: string, run: CommandRun): Promise<boolean> {
+  const { data } = await scheduledPostsListOwn(run);
+  return data.every((post) => post.id !== id);
+}
+
+export const useUpdateScheduledPost = ({ id }: ScheduledPost) =>
+  useCommand({
+    subject: [...LIST, id],
+    name: 'update',
+    send: (change: ScheduledPostUpdate, run) => scheduledPostsUpdate(id, change, run),
+    waitsFor: [LIST],
+    texts: {
+      done: (_, { scheduledAt }) => `Пост выйдет ${formatScheduleTime(scheduledAt)}`,
+      failed: 'Не удалось сохранить пост',
+    },
+  });
+
+export const usePublishScheduledPost = ({ id }: ScheduledPost) =>
+  useCommand({
+    subject: [...LIST, id],
+    name: 'publish',
+    send: (_: void, run) => scheduledPostsPublishNow(id, run),
+    wasCarriedOut: (_, run) => isGone(id, run),
+    waitsFor: [LIST],
+    reads: [POST_LISTS],
+    texts: { done: 'Пост опубликован', failed: 'Не удалось опубликовать пост' },
+  });
+
+export const useRemoveScheduledPost = ({ id }: ScheduledPost) =>
+  useCommand({
+    subject: [...LIST, id],
+    name: 'remove',
+    send: (_: void, run) => scheduledPostsRemove(id, run),
+    wasCarriedOut: (_, run) => isGone(id, run),
+    waitsFor: [LIST],
+    texts: { done: 'Запланированный пост удалён', failed: 'Не удалось удалить пост' },
+  });

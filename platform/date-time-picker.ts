@@ -1,0 +1,35 @@
+import type { AndroidNativeProps } from '@react-native-community/datetimepicker';
+
+const STYLE = `
+  border: 0; border-radius: 28px; padding: 24px; background: #2b2d31; color: #fff;
+  font: 16px/1.4 system-ui;
+`;
+
+/** The clock of the phone's system, in a window over the page. */
+function open({ value, onChange }: AndroidNativeProps): void {
+  const dialog = document.createElement('dialog');
+  dialog.style.cssText = STYLE;
+  dialog.ariaLabel = 'Выберите время';
+  dialog.innerHTML = `
+    <form method="dialog">
+      <input type="time" aria-label="Время" required>
+      <button value="">Отмена</button>
+      <button value="set">ОК</button>
+    </form>`;
+  const input = dialog.querySelector('input')!;
+  const twoDigits = (part: number) => String(part).padStart(2, '0');
+  input.value = `${twoDigits(value.getHours())}:${twoDigits(value.getMinutes())}`;
+  dialog.onclose = () => {
+    dialog.remove();
+    const isSet = dialog.returnValue === 'set';
+    const [hours = 0, minutes = 0] = input.value.split(':').map(Number);
+    const time = new Date(value);
+    if (isSet) time.setHours(hours, minutes);
+    const nativeEvent = { timestamp: time.getTime(), utcOffset: 0 };
+    onChange?.({ type: isSet ? 'set' : 'dismissed', nativeEvent }, time);
+  };
+  document.body.append(dialog);
+  dialog.showModal();
+}
+
+export const DateTimePickerAndroid = { open };
