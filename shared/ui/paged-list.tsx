@@ -45,6 +45,7 @@ type PagedListProps<Row> = {
   isDimmed?: boolean;
   gutter?: number;
   rowGap?: number;
+  topSpace?: number;
   endSpace?: number;
   /** A field to write in stands below the list, and keeps it clear of the tab bar and the keyboard. */
   isAboveField?: boolean;
@@ -72,6 +73,7 @@ export function PagedList<Row>({
   isDimmed = false,
   gutter = 0,
   rowGap = 0,
+  topSpace = 0,
   endSpace = SPACE.lg,
   isAboveField = false,
   scroller,
@@ -145,7 +147,7 @@ export function PagedList<Row>({
       style={(isDimmed || (list.isPlaceholderData && hasRows)) && styles.dimmed}
       contentContainerStyle={{
         flexGrow: 1,
-        paddingTop: headerInset,
+        paddingTop: headerInset + topSpace,
         paddingBottom: bottomInset + endSpace,
       }}
       {...listProps}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { toLinkHref } from '@/modules/post-composer/lib/post-formatting';
 import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { SheetActions } from '@/shared/ui/sheet-actions';
+import { SheetForm } from '@/shared/ui/sheet-form';
 import { TextField } from '@/shared/ui/text-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
@@ -33,22 +34,24 @@ export function LinkAddressSheet({ onSubmit, onClose }: LinkAddressSheetProps) {
         <SheetActions confirmLabel="Вставить" onConfirm={confirm} onCancel={transition.dismiss} />
       }
     >
-      <TextField
-        label="Адрес ссылки"
-        placeholder="https://"
-        value={address}
-        error={isTooLong ? 'Пост не может содержать более 5000 символов' : undefined}
-        autoFocus
-        keyboardType="url"
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="done"
-        onChangeText={(next) => {
-          setAddress(next);
-          setIsTooLong(false);
-        }}
-        onSubmitEditing={confirm}
-      />
+      <SheetForm>
+        <TextField
+          label="Адрес ссылки"
+          placeholder="https://"
+          value={address}
+          error={isTooLong ? 'Пост не может содержать более 5000 символов' : undefined}
+          autoFocus
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          onChangeText={(next) => {
+            setAddress(next);
+            setIsTooLong(false);
+          }}
+          onSubmitEditing={confirm}
+        />
+      </SheetForm>
     </BottomSheet>
   );
 }

@@ -4,6 +4,7 @@ import { ScheduleTimeFields } from '@/modules/post-composer/components/schedule-
 import { getScheduleTimeProblem } from '@/modules/post-composer/lib/schedule-time';
 import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { PillAction } from '@/shared/ui/pill-action';
+import { SheetForm } from '@/shared/ui/sheet-form';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type ScheduleSheetProps = {
@@ -33,7 +34,9 @@ export function ScheduleSheet({ scheduledAt, onChange, onClose }: ScheduleSheetP
         />
       }
     >
-      <ScheduleTimeFields time={time} onChange={setTime} />
+      <SheetForm>
+        <ScheduleTimeFields time={time} onChange={setTime} />
+      </SheetForm>
     </BottomSheet>
   );
 }

@@ -10,6 +10,7 @@ import { useUpdatePost } from '@/modules/posts/lib/use-own-post';
 import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { LeaveEditorDialog } from '@/shared/ui/leave-editor-dialog';
 import { SheetActions } from '@/shared/ui/sheet-actions';
+import { SheetForm } from '@/shared/ui/sheet-form';
 import { TextAreaField } from '@/shared/ui/text-area-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
@@ -60,13 +61,15 @@ export function PostEditSheet({ post, onClose }: PostEditSheetProps) {
           />
         }
       >
-        <TextAreaField
-          placeholder="Введите текст поста..."
-          maxLength={POST_MAX_LENGTH}
-          value={text}
-          isDisabled={isRunning}
-          onChangeText={setText}
-        />
+        <SheetForm>
+          <TextAreaField
+            placeholder="Введите текст поста..."
+            maxLength={POST_MAX_LENGTH}
+            value={text}
+            isDisabled={isRunning}
+            onChangeText={setText}
+          />
+        </SheetForm>
       </BottomSheet>
       {isLeaving ? (
         <LeaveEditorDialog

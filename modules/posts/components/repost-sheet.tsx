@@ -14,12 +14,13 @@ import { useFileDraft } from '@/shared/lib/use-file-draft';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
+import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { Handwriting } from '@/shared/ui/handwriting';
 import { ImagePlusIcon } from '@/shared/ui/icons/image-plus-icon';
 import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
 import { PillAction } from '@/shared/ui/pill-action';
 import { QuietChip } from '@/shared/ui/quiet-chip';
+import { SheetForm } from '@/shared/ui/sheet-form';
 import { TextAreaField } from '@/shared/ui/text-area-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
@@ -69,7 +70,7 @@ export function RepostSheet({ post, isPublishing, onPublish, onClose }: RepostSh
           />
         }
       >
-        <View style={styles.content}>
+        <SheetForm>
           <AppText variant="composerChip" style={styles.hint}>
             Добавьте пару слов, фото или релиз — или просто поделитесь постом.
           </AppText>
@@ -108,7 +109,7 @@ export function RepostSheet({ post, isPublishing, onPublish, onClose }: RepostSh
               />
             </View>
           </View>
-        </View>
+        </SheetForm>
       </BottomSheet>
       {isPickingRelease ? (
         <ReleasePickerSheet
@@ -121,7 +122,6 @@ export function RepostSheet({ post, isPublishing, onPublish, onClose }: RepostSh
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  content: { gap: SPACE.lg, paddingHorizontal: SHEET_CONTENT_INSET },
   hint: { color: palette.composerQuiet },
   extras: { gap: SPACE.sm },
   note: { color: palette.handwriting },

@@ -8,9 +8,10 @@ import {
 } from '@/modules/releases/lib/release-filters';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
+import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { PillAction } from '@/shared/ui/pill-action';
 import { SelectField } from '@/shared/ui/select-field';
+import { SheetForm } from '@/shared/ui/sheet-form';
 import { TextField } from '@/shared/ui/text-field';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
@@ -53,7 +54,7 @@ export function ReleaseFiltersSheet({
         </View>
       }
     >
-      <View style={styles.fields}>
+      <SheetForm>
         <AppText variant="callout" tone="secondary">
           Найдите нужные релизы по параметрам
         </AppText>
@@ -81,13 +82,12 @@ export function ReleaseFiltersSheet({
           onChangeText={(search) => change({ search })}
           onSubmitEditing={apply}
         />
-      </View>
+      </SheetForm>
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: SPACE.lg, paddingHorizontal: SHEET_CONTENT_INSET },
   actions: { flexDirection: 'row', gap: SPACE.sm },
   apply: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import {
 const TIME = new Date('2026-08-01T09:30:00Z');
 const scheduledAt = '2026-08-01T09:30:00.000Z';
 
-const LINKED = '<strong>Сингл</strong> на https://example.com/one';
+const LINKED = '<b>Сингл</b> на https://example.com/one';
 
 it.each([
   ['nothing but spaces changed', LINKED, 'Сингл на https://example.com/one  \n', {}],
@@ -15,14 +15,9 @@ it.each([
     'a word beside the link changed',
     LINKED,
     'Сингл уже на https://example.com/one',
-    { content: '<strong>Сингл</strong> уже на https://example.com/one' },
+    { content: '<b>Сингл</b> уже на https://example.com/one' },
   ],
-  [
-    'the link is gone',
-    LINKED,
-    'Сингл',
-    { content: '<strong>Сингл</strong>', linkPreviewUrl: null },
-  ],
+  ['the link is gone', LINKED, 'Сингл', { content: '<b>Сингл</b>', linkPreviewUrl: null }],
   ['the text with its link is gone', LINKED, ' ', { content: '', linkPreviewUrl: null }],
   ['the text is gone', 'Сингл', '', { content: '' }],
   ['there was no text', '', '', {}],

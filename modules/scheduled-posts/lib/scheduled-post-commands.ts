@@ -10,7 +10,11 @@ import {
   scheduledPostsUpdate,
 } from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
 import type { CommandRun } from '@/shared/lib/command';
+import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
+
+const PUBLISHED = 'Пост опубликован';
+const REMOVED = 'Запланированный пост удалён';
 
 const LIST = getScheduledPostsListOwnQueryKey();
 
@@ -39,7 +43,8 @@ export const usePublishScheduledPost = ({ id }: ScheduledPost) =>
     wasCarriedOut: (_, run) => isGone(id, run),
     waitsFor: [LIST],
     reads: [POST_LISTS],
-    texts: { done: 'Пост опубликован', failed: 'Не удалось опубликовать пост' },
+    onDone: () => showToast(PUBLISHED),
+    texts: { done: PUBLISHED, failed: 'Не удалось опубликовать пост' },
   });
 
 export const useRemoveScheduledPost = ({ id }: ScheduledPost) =>
@@ -49,5 +54,6 @@ export const useRemoveScheduledPost = ({ id }: ScheduledPost) =>
     send: (_: void, run) => scheduledPostsRemove(id, run),
     wasCarriedOut: (_, run) => isGone(id, run),
     waitsFor: [LIST],
-    texts: { done: 'Запланированный пост удалён', failed: 'Не удалось удалить пост' },
+    onDone: () => showToast(REMOVED),
+    texts: { done: REMOVED, failed: 'Не удалось удалить пост' },
   });

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function PostsScheduledRoute() {
-  return <UpcomingScreen title="Отложенные посты" />;
-}
+export { ScheduledPostsScreen as default } from '@/modules/scheduled-posts/components/scheduled-posts-screen';
