@@ -12,6 +12,8 @@ export const ENV = {
   smartLinkDomains: (
     process.env.EXPO_PUBLIC_SMART_LINK_DOMAINS ?? 'dorudi.example,vuduvu-link.example'
   ).split(','),
+  /** Where the web shows public profiles: a host alone. */
+  profileHost: process.env.EXPO_PUBLIC_PROFILE_HOST ?? cabinetUrl.replace(/^https?:\/\//, ''),
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'help@vuduvu.example',
   storageBucket: process.env.EXPO_PUBLIC_STORAGE_BUCKET ?? 'vuduvu-media',
 } as const;

@@ -59,16 +59,19 @@ const JPEG_QUALITY = 0.9;
 
 /** A picture cropped to the shape of its kind, or null when none was picked. */
 export async function pickProfileImage(kind: ProfileImageKind): Promise<PickedPicture | null> {
+  const { aspect, failureText } = KINDS[kind];
   const [asset] = await openPicker(
     () =>
       ImagePicker.launchImageLibraryAsync({
         mediaTypes: ['images'],
         allowsEditing: true,
-        aspect: KINDS[kind].aspect,
+        aspect,
         quality: 1,
       }),
     1,
-  );
+  ).catch(() => {
+    throw new ProfileImageError(failureText);
+  });
   if (!asset) return null;
   return { uri: asset.uri, mimeType: asset.mimeType || 'image/jpeg', size: asset.fileSize };
 }

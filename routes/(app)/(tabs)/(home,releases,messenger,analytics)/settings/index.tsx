@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SettingsRoute() {
-  return <UpcomingScreen title="Настройки" />;
-}
+export { SettingsScreen as default } from '@/modules/settings/components/settings-screen';
