@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getRequestErrorMessage } from '@/shared/api/http-client';
-import { queryClient } from '@/shared/api/query-client';
+import { retryFailed } from '@/shared/api/retry-failed';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { Notice } from '@/shared/ui/notice';
 import { PillAction } from '@/shared/ui/pill-action';
@@ -24,13 +24,6 @@ export function LoadError({ error, fallbackMessage, onRetry, style }: LoadErrorP
     </View>
   );
 }
-
-/** What broke one request mostly broke others too. */
-const retryFailed = () =>
-  void queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => state.status === 'error',
-  });
 
 const styles = StyleSheet.create({
   block: { gap: SPACE.lg, paddingTop: SPACE.lg, paddingHorizontal: CONTENT_GUTTER },

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import type { CommunityLeader } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
@@ -17,6 +17,10 @@ import { UserAvatar } from '@/shared/ui/user-avatar';
 
 const AVATAR_SIZE = 36;
 const BACKDROP_SIZE = 640;
+/** What a tile holds besides its texts. */
+const TILE_FRAME_WIDTH = 94;
+/** The least room for the points, in letters as small as they get. */
+const POINTS_WIDTH = 54;
 
 /** The three most active members, the first of them above the others. */
 export function LeadersBoard({ leaders }: { leaders: readonly CommunityLeader[] }) {
@@ -44,6 +48,7 @@ export function LeadersBoard({ leaders }: { leaders: readonly CommunityLeader[] 
 function LeaderTile({ leader, rank }: { leader: CommunityLeader; rank: number }) {
   const styles = useThemedStyles();
   const router = useRouter();
+  const { fontScale } = useWindowDimensions();
   const { id, avatar, publicSlug } = leader;
   const name = getAuthorName(leader);
   const points = formatPoints(leader.points);
@@ -54,7 +59,12 @@ function LeaderTile({ leader, rank }: { leader: CommunityLeader; rank: number })
       role="button"
       aria-label={`${rank}. ${name}, ${points}`}
       onPress={() => router.push(getProfileHref(publicSlug ?? id))}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.tile,
+        // Two that find no room side by side stand one above the other.
+        { minWidth: TILE_FRAME_WIDTH + POINTS_WIDTH * fontScale },
+        pressed && styles.pressed,
+      ]}
     >
       {backdrop ? (
         <Image source={backdrop} contentFit="cover" blurRadius={1} style={styles.backdrop} />
@@ -69,7 +79,13 @@ function LeaderTile({ leader, rank }: { leader: CommunityLeader; rank: number })
         <AppText variant="leaderName" numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
-        <AppText variant="leaderPoints" numberOfLines={1} style={styles.points}>
+        <AppText
+          variant="leaderPoints"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={styles.points}
+        >
           {points}
         </AppText>
       </View>
@@ -99,7 +115,7 @@ function LeaderRank({ rank }: { rank: number }) {
 
 const useThemedStyles = createThemedStyles((palette) => ({
   board: { gap: 6, paddingHorizontal: OVERVIEW_GUTTER },
-  row: { flexDirection: 'row', gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tile: {
     flex: 1,
     flexDirection: 'row',

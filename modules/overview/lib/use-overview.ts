@@ -12,6 +12,7 @@ import {
   useTrendingPosts,
 } from '@/modules/overview/lib/overview-queries';
 import { useUserGetProfile } from '@/shared/api/generated/endpoints/user/user';
+import { retryFailed } from '@/shared/api/retry-failed';
 
 /** What the blocks of the overview show, and how its queries fare as long as that is nothing. */
 export function useOverview() {
@@ -51,7 +52,8 @@ export function useOverview() {
     setRetried(failure);
     await Promise.all([
       ...OVERVIEW_QUERY_KEYS.map((queryKey) => client.invalidateQueries({ queryKey })),
-      profile.data ? undefined : profile.refetch(),
+      // The profile among them, and what the header shows.
+      retryFailed(),
     ]);
     setRetried(null);
   };
