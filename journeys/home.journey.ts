@@ -81,6 +81,16 @@ test('a task is claimed once, and stays claimed when an older list arrives', asy
   expect(await service.requests(CLAIM)).toHaveLength(2);
 });
 
+test('a task that waited can be claimed once its time has come', async ({ page, service }) => {
+  const availableAt = new Date(Date.now() + 4000).toISOString();
+  const [, task, ...others] = seedBonusTasks();
+  const waiting = [{ ...task, claimable: false, availableAt }, ...others];
+  await service.fault('GET /api/bonus-tasks', { json: { success: true, data: waiting } });
+  await page.goto('/home');
+  await expect(page.getByText('Получено, снова через 1 мин')).toBeVisible();
+  await expect(button(page, 'Забрать 50 бонусов')).toBeVisible();
+});
+
 test('posts stay, dimmed, until another order or filter has brought its own', async ({
   page,
   service,
