@@ -45,12 +45,12 @@ test('the news stand on the home screen: the newest in full, the others open und
   await button(page, 'Поделиться').first().click();
   expect(await getShared()).toEqual([expect.stringMatching(/\/me\/news#news-25$/)]);
 
-  await scrollTo(page, 'Новая площадка № 20');
+  await scrollTo(page, 'Новая площадка № 1');
   const pages = await service.requests('GET /api/news');
   expect(pages.map(({ query }) => query)).toEqual(['?page=1&limit=20', '?page=2&limit=20']);
 });
 
-test('an article can be shared before it has loaded; one that can’t be loaded again says so', async ({
+test('an article can be shared before it has come; one that didn’t come can be asked for again', async ({
   page,
   service,
 }) => {

@@ -30,6 +30,8 @@ test('no word is broken on the smallest phone', async ({ page }) => {
     '/releases/release-paper-boats': 'Бумажные кораблики',
     '/settings/releases': 'Показать',
     '/payments': 'Профи',
+    '/news': 'Статистика обновляется дважды в день',
+    '/knowledge': 'Как выбрать дату релиза',
   };
   for (const [address, words] of Object.entries(screens)) {
     await page.goto(address);

@@ -44,6 +44,6 @@ const DAYS_BETWEEN = 4;
 export const seedNews = (): NewsArticle[] =>
   Array.from({ length: COUNT }, (_, index) => {
     const [topic, text] = TOPICS[index % TOPICS.length]!;
-    const [title, content] = ROWS[index] ?? [`${topic} № ${index - ROWS.length + 1}`, text];
+    const [title, content] = ROWS[index] ?? [`${topic} № ${COUNT - index}`, text];
     return { id: COUNT - index, title, content, dateCreated: daysAgo(1 + index * DAYS_BETWEEN) };
   });

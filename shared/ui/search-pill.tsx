@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
+    // Browsers would keep it wider than a small phone's pill.
+    minWidth: 0,
     height: '100%',
     padding: 0,
     // An odd line in an even pill would stand a little low beside the icon.
