@@ -14,6 +14,7 @@ import { people } from '@/server/people/people';
 import { player } from '@/server/player/player';
 import { posts } from '@/server/posts/posts';
 import { promo } from '@/server/promo/promo';
+import { publicProfiles } from '@/server/public-profiles/public-profiles';
 import { pushService } from '@/server/push-service/push-service';
 import { realtime } from '@/server/realtime/realtime';
 import { releaseRequests } from '@/server/release-requests/release-requests';
@@ -43,6 +44,7 @@ export const FAMILIES = [
   player,
   posts,
   promo,
+  publicProfiles,
   pushService,
   realtime,
   releaseRequests,

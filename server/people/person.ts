@@ -6,6 +6,7 @@ import type { UserProfile } from '@/shared/api/generated/endpoints/user/user';
 /** Somebody whom others can meet in the app, with or without a sign-in. */
 export type Person = {
   profile: UserProfile;
+  joinedAt: string;
   /** Null: nobody signs in as this person. */
   password: string | null;
   isEmailConfirmed: boolean;
@@ -20,6 +21,7 @@ export type GivenPerson = Partial<Omit<Person, 'profile'>> & {
 
 /** A person as sign-up leaves them, with what is given on top. */
 export const createPerson = ({ profile, ...given }: GivenPerson): Person => ({
+  joinedAt: new Date().toISOString(),
   password: null,
   isEmailConfirmed: true,
   isEmailNamed: true,

@@ -1,3 +1,4 @@
+import { daysAgo } from '@/server/core/dates';
 import { createPerson, type GivenPerson, type Person } from '@/server/people/person';
 
 /** Whoever can sign in does it with this one. */
@@ -42,12 +43,16 @@ const PEOPLE = {
     },
   },
   polus: {
-    note: 'a label with 1,000 releases and 150 unread notifications',
+    note: 'a label with 1,000 releases, 150 unread notifications and an empty public page',
+    // Nothing to see on their public page.
     profile: {
       email: 'label@example.com',
       pseudonym: 'Полюс',
       avatar: 'avatars/polus.jpg',
       accountType: 'Label',
+      isPublicProfile: true,
+      publicSlug: 'polus',
+      hiddenTabs: ['Profile.Releases', 'participation'],
     },
   },
   tim: {
@@ -58,6 +63,9 @@ const PEOPLE = {
       avatar: 'avatars/tim-groza.jpg',
       isPublicProfile: true,
       publicSlug: 'tim-groza',
+      hiddenTabs: ['releases', 'participation'],
+      allowDirectMessages: false,
+      showAccountType: false,
       blockedFeatures: ['community'],
     },
   },
@@ -85,8 +93,22 @@ const PEOPLE = {
     profile: {
       pseudonym: 'Мята и Дым',
       avatar: 'avatars/mint-and-smoke.jpg',
+      banner: 'banners/mint-and-smoke.jpg',
+      badge: 'emoji:1f33f',
       isPublicProfile: true,
       publicSlug: 'mint-and-smoke',
+      publicProfileViewCount: 48213,
+      bio: 'Дуэт из Петрозаводска. Поём про снег, который всё никак не растает.\n\n\n\nКонцерты и коллаборации: пишите в личку.',
+      socialLinks: [
+        { title: 'Яндекс Музыка', url: 'https://music.yandex.ru/artist/1234567' },
+        { title: 'VK', url: 'vk.com/mint_and_smoke' },
+        { title: 'Все площадки', url: 'https://dorudi.example/warm-snow' },
+        { title: 'YouTube', url: 'https://www.youtube.com/@mint-and-smoke/videos?view=0' },
+        { title: 'Telegram', url: 'https://t.me/mint_and_smoke' },
+        { title: 'SoundCloud', url: 'https://soundcloud.com/mint-and-smoke' },
+        { title: 'Наш сайт', url: 'https://mint-and-smoke.example.com/' },
+      ],
+      featuredTracks: ['track-warm-snow', 'track-mint-5-1', 'track-mint-12-1'],
     },
   },
   quartz: { profile: { pseudonym: 'Кварц' } },
@@ -96,6 +118,7 @@ const PEOPLE = {
       avatar: 'avatars/asya-lis.jpg',
       isPublicProfile: true,
       publicSlug: 'asya-lis',
+      socialLinks: { vk: 'https://vk.com/asya_lis', telegram: 't.me/asya_lis', Bandcamp: 'none' },
     },
   },
   signal: { profile: { pseudonym: 'Полюс 7', avatar: 'avatars/polus-7.jpg' } },
@@ -114,7 +137,7 @@ const PEOPLE = {
   platform: { profile: { pseudonym: 'Платформа 9' } },
   ignat: { profile: { pseudonym: 'Игнат Сомов', avatar: 'avatars/ignat-somov.jpg' } },
   liza: { profile: { pseudonym: 'Лиза и Провода', avatar: 'avatars/liza.jpg' } },
-  amber: { profile: { pseudonym: 'Янтарь' } },
+  amber: { profile: { pseudonym: 'Янтарь', isPublicProfile: true, publicSlug: 'yantar' } },
   rodion: { profile: { pseudonym: 'Родион Кедр', avatar: 'avatars/rodion-kedr.jpg' } },
   veranda: { profile: { pseudonym: 'Веранда', avatar: 'avatars/veranda.jpg' } },
   nina: { profile: { pseudonym: 'Нина Пар', avatar: 'avatars/nina-par.jpg' } },
@@ -131,8 +154,13 @@ export type SeededId = keyof typeof PEOPLE;
 const SEEDS: [id: string, person: SeededPerson][] = Object.entries(PEOPLE);
 
 export const seedPeople = (): Person[] =>
-  SEEDS.map(([id, { note, profile, ...given }]) =>
-    createPerson({ password: note ? SEED_PASSWORD : null, ...given, profile: { id, ...profile } }),
+  SEEDS.map(([id, { note, profile, ...given }], index) =>
+    createPerson({
+      joinedAt: daysAgo(1500 - index * 40),
+      password: note ? SEED_PASSWORD : null,
+      ...given,
+      profile: { id, ...profile },
+    }),
   );
 
 /** Who can sign in, for whoever starts the service. */

@@ -1,4 +1,4 @@
-import { hoursAgo, minutesAgo } from '@/server/core/dates';
+import { daysAgo, hoursAgo, minutesAgo } from '@/server/core/dates';
 import type { State } from '@/server/core/state';
 import { getMemberFilmPath } from '@/server/films/films';
 import type { SeededId } from '@/server/people/seed-people';
@@ -164,6 +164,22 @@ const THOUGHTS = [
 const FEED_LENGTH = 45;
 const HOUR = 60;
 
+/** Older than all others: only who reads on, or opens their page, comes to them. */
+const seedDiary = (): KeptPost[] =>
+  Array.from({ length: 22 }, (_, index) =>
+    makePost({
+      id: `post-diary-${index + 1}`,
+      authorId: 'mint',
+      content:
+        index === 0
+          ? 'Запись окончена. Спасибо @Asya_Lis за хор и за пироги'
+          : `День ${22 - index} в студии. ${THOUGHTS[index % THOUGHTS.length]}`,
+      createdAt: daysAgo(30 + index),
+      likes: seedLikes(20 + index),
+      viewsCount: 300 + index * 7,
+    }),
+  );
+
 /** What members have written, the latest first. */
 export const seedProfilePosts = (state: State): KeptPost[] => {
   const kinds = listKinds(state);
@@ -180,5 +196,6 @@ export const seedProfilePosts = (state: State): KeptPost[] => {
       makePost({ createdAt: minutesAgo(25 + index * 3 * HOUR), ...post }),
     ),
     ...others.map((post, index) => makePost({ createdAt: hoursAgo(48 + index * 16), ...post })),
+    ...seedDiary(),
   ];
 };

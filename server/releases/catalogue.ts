@@ -31,6 +31,19 @@ const seedSong =
     ],
   });
 
+const MONTHS = 'Январь Февраль Март Апрель Май Июнь Июль Август Сентябрь Октябрь Ноябрь Декабрь';
+
+/** One a month for more than two years. */
+const seedMonthlySingles = ({ profile }: Person): Release[] =>
+  Array.from({ length: 29 }, (_, index) =>
+    makeRelease({
+      key: `mint-${index + 1}`,
+      name: `${MONTHS.split(' ').at(-1 - (index % 12))}, дубль ${index + 1}`,
+      age: 90 + index * 30,
+      mainArtist: profile.pseudonym ?? '',
+    }),
+  );
+
 /** Approved ones that come out yesterday, today and tomorrow. */
 const listReleasesAround = ({ profile }: Person): Release[] =>
   ['Вчерашний снег', 'Сегодня дома', 'До завтра'].map((name, index) =>
@@ -74,7 +87,12 @@ export const getCatalogue = createPersonalSlice<Catalogue>(
       return { releases: [...listReleasesAround(person), ...releases] };
     },
     quartz: seedSong('last-metro', 'Последнее метро'),
-    mint: seedSong('warm-snow', 'Тёплый снег'),
+    mint: (person) => ({
+      releases: [
+        ...seedSong('warm-snow', 'Тёплый снег')(person).releases,
+        ...seedMonthlySingles(person),
+      ],
+    }),
     signal: seedSong('no-signal', 'Нет сигнала'),
     asya: seedSong('rooftops', 'Крыши'),
     irma: ({ profile }) => ({ releases: seedWinterReleases(profile.pseudonym ?? '') }),

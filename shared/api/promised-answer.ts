@@ -128,6 +128,11 @@ export const evenRefused = <Answer>({ isKept }: Promised<Answer>): Promised<Answ
   isKept: (answer) => isRefusal(answer) || isKept(answer),
 });
 
+/** For an answer whose readers have a meaning for one that names no data at all, refusals included. */
+export const evenWithoutData = <Answer>({ isKept }: Promised<unknown>): Promised<Answer> => ({
+  isKept: (answer) => (isObject(answer) && !('data' in answer)) || isKept(answer),
+});
+
 /** Passes on an answer that is what was promised; any other is a failure. */
 export function requirePromised<Answer>(answer: unknown, { isKept }: Promised<Answer>): Answer {
   if (isKept(answer)) return answer as Answer;

@@ -5,6 +5,7 @@ import {
   bareList,
   bareRecord,
   evenRefused,
+  evenWithoutData,
   list,
   optional,
   page,
@@ -151,6 +152,9 @@ describe('promise', () => {
     ['bare record or none', optional(bareRecord()), {}, 'fails'],
     ['record or none', optional(record()), { success: false }, 'fails'],
     ['record or refusal', evenRefused(record()), { success: false }, 'loads'],
+    ['record or no data', evenWithoutData(record()), { success: false }, 'loads'],
+    ['record or no data', evenWithoutData(record()), { success: true, data: null }, 'fails'],
+    ['record or no data', evenWithoutData(record()), { success: true, data: [] }, 'fails'],
   ])('of a %s: %#', async (_, answer, body, outcome) => {
     fetchMock.mockResolvedValue(Response.json(body));
     const answered = defineQuery('/tracks', { answer }).request();

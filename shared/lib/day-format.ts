@@ -32,6 +32,10 @@ export function formatDay(date: Date, month: keyof typeof MONTHS, year?: YearFor
   return `${day} ${date.getFullYear()}${year === 'marked' ? ' г.' : ''}`;
 }
 
+/** "августа 2026", as after "с". */
+export const formatSinceMonth = (date: Date): string =>
+  `${MONTHS.full[date.getMonth()]} ${date.getFullYear()}`;
+
 /** With its year when it isn't this one. */
 export const formatNearDay = (
   date: Date,

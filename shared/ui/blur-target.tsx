@@ -5,7 +5,7 @@ import type { StyleProp, ViewInstance, ViewStyle } from 'react-native';
 /** The view that overlays opened over a screen show through their glass. */
 export type BlurTarget = {
   ref: RefObject<ViewInstance | null>;
-  look: 'sheet' | 'auth';
+  look: 'sheet' | 'auth' | 'cover';
 };
 
 const BlurTargetContext = createContext<BlurTarget | null>(null);

@@ -9,7 +9,11 @@ import { TiledImage } from '@/shared/ui/tiled-image';
 /** Fills a view that has a transparent background and clips its content to its corners. */
 export function FrostedGlass({ target }: { target: BlurTarget }) {
   const palette = usePalette();
-  const isSheet = target.look === 'sheet';
+  const shades = {
+    sheet: palette.panelFrost,
+    auth: palette.frostedSurface,
+    cover: palette.glassShade,
+  };
 
   return (
     <View style={styles.glass}>
@@ -21,13 +25,8 @@ export function FrostedGlass({ target }: { target: BlurTarget }) {
         tint={palette.mode}
         style={StyleSheet.absoluteFill}
       />
-      <View
-        style={[
-          StyleSheet.absoluteFill,
-          { backgroundColor: isSheet ? palette.panelFrost : palette.frostedSurface },
-        ]}
-      />
-      {isSheet ? <TiledImage source={glassGrain} /> : null}
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: shades[target.look] }]} />
+      {target.look === 'sheet' ? <TiledImage source={glassGrain} /> : null}
     </View>
   );
 }

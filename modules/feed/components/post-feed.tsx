@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PostCommentsSheet } from '@/modules/comments/components/post-comments-sheet';
@@ -32,11 +32,16 @@ export type PostFeedProps = {
   emptyTitle: string;
   emptyText: string;
   errorMessage: string;
+  /** Left out: a spinner. */
+  waiting?: ReactNode;
+  /** The page of one author, who leads nowhere and writes as long as they like. */
+  isOfAuthor?: boolean;
   /** Read once. */
   viewabilityPairs?: readonly VisibilityRule[];
   isDimmed?: boolean;
   /** Left out: the feed loads again. */
   onRefresh?: () => unknown;
+  scroller?: RefObject<FlashListRef<Post> | null>;
 };
 
 /** An endless list of posts. */
@@ -46,9 +51,12 @@ export function PostFeed({
   emptyTitle,
   emptyText,
   errorMessage,
+  waiting = <Spinner />,
+  isOfAuthor = false,
   viewabilityPairs = [],
   isDimmed,
   onRefresh,
+  scroller,
 }: PostFeedProps) {
   const now = useCurrentTime(CLOCK_MS);
   const [commented, setCommented] = useState<Post | null>(null);
@@ -56,8 +64,9 @@ export function PostFeed({
   const [rules] = useState(() => [onScreenPair, ...viewabilityPairs]);
   // Nothing plays under the comments.
   const playingIds = commented ? NO_ON_SCREEN_POSTS : onScreenPostIds;
-  const scroller = useRef<FlashListRef<Post>>(null);
-  useSectionScrollToTop(() => scroller.current?.scrollToOffset({ offset: 0, animated: true }));
+  const ownScroller = useRef<FlashListRef<Post>>(null);
+  const list = scroller ?? ownScroller;
+  useSectionScrollToTop(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
 
   return (
     <>
@@ -70,19 +79,19 @@ export function PostFeed({
             feedPost={post}
             now={now}
             isOnScreen={playingIds.has(post.id)}
-            isAuthorLinked
+            isAuthorLinked={!isOfAuthor}
             onOpenComments={setCommented}
           />
         )}
         header={header}
-        waiting={<Spinner />}
+        waiting={waiting}
         empty={<QuietEmpty icon={NewspaperSolidIcon} title={emptyTitle} text={emptyText} />}
         errorMessage={errorMessage}
         onRefresh={onRefresh}
-        end={(feed.data?.length ?? 0) >= END_FROM ? <FeedEnd /> : undefined}
+        end={!isOfAuthor && (feed.data?.length ?? 0) >= END_FROM ? <FeedEnd /> : undefined}
         isDimmed={isDimmed}
         endSpace={SPACE.xxl}
-        scroller={scroller}
+        scroller={list}
         viewabilityConfigCallbackPairs={rules}
       />
       {commented ? (

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ProfilesSlugRoute() {
-  return <UpcomingScreen title="Профиль" />;
-}
+export { ProfileScreen as default } from '@/modules/public-profile/components/profile-screen';

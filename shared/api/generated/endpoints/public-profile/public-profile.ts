@@ -5,7 +5,7 @@ import type {
   UserBadgeCode,
 } from '@/shared/api/generated/endpoints/user/user';
 import type { ImageRef } from '@/shared/api/image-url';
-import { evenRefused, optional, page, record } from '@/shared/api/promised-answer';
+import { evenWithoutData, optional, page, record } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** One release on a public profile. */
@@ -60,10 +60,8 @@ export const {
   getQueryOptions: getPublicProfileGetProfileBySlugQueryOptions,
   useOperation: usePublicProfileGetProfileBySlug,
 } = defineQuery('/profiles/{slug}', {
-  answer: evenRefused(
-    optional<ProfileAnswer<PublicProfile>>(
-      record<PublicProfile>('id', 'featuredTracks?[].id', 'hiddenTabs?[]', 'releases.recent?[].id'),
-    ),
+  answer: evenWithoutData<ProfileAnswer<PublicProfile>>(
+    record<PublicProfile>('id', 'featuredTracks?[].id', 'hiddenTabs?[]', 'releases.recent?[].id'),
   ),
 });
 

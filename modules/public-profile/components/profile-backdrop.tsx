@@ -1,0 +1,104 @@
+import { BlurTargetView, BlurView, type BlurViewProps } from 'expo-blur';
+import type { RefObject } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+import { getBlurBands } from '@/modules/public-profile/lib/blur-bands';
+import type { ImageRef } from '@/shared/api/image-url';
+import { usePalette } from '@/shared/theme/appearance';
+import { createThemedStyles } from '@/shared/theme/create-themed-styles';
+import { gradient } from '@/shared/theme/gradient';
+import { CoveringPicture } from '@/shared/ui/covering-picture';
+
+/** How much of the window the picture takes. */
+const COVER_SHARE = 0.72;
+/** Where in the picture its lower edge begins to blur. */
+const RAMP_START = 0.67;
+const PICTURE_SIZE = 1080;
+const TOP_SHADE_HEIGHT = 140;
+/** After how much scrolling the whole picture is blurred. */
+const SCROLL_BLUR_DISTANCE = 180;
+
+type BlurTargetRef = RefObject<ViewInstance | null>;
+
+type ProfileBackdropProps = {
+  image: ImageRef | null | undefined;
+  /** The vertical offset of the content in front. */
+  scrollY: SharedValue<number>;
+  /** Gets the picture, for glass in front of it. */
+  targetRef: BlurTargetRef;
+};
+
+/** A member's picture behind the top of their page, out of which the page rises. */
+export function ProfileBackdrop({ image, scrollY, targetRef }: ProfileBackdropProps) {
+  const styles = useThemedStyles();
+  const { width, height } = useWindowDimensions();
+  const coverHeight = height * COVER_SHARE;
+  const rampTop = coverHeight * RAMP_START;
+  const scrolledStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.get(), [0, SCROLL_BLUR_DISTANCE], [0, 1], Extrapolation.CLAMP),
+  }));
+
+  return (
+    <View aria-hidden style={[styles.window, { width, height }]}>
+      <View style={{ height: coverHeight }}>
+        <BlurTargetView ref={targetRef} style={StyleSheet.absoluteFill}>
+          <CoveringPicture imageKey={image} size={PICTURE_SIZE} fadeInMs={300} />
+          <View style={styles.dim} />
+        </BlurTargetView>
+        {getBlurBands(coverHeight - rampTop).map(({ top, ...band }) => (
+          <CoverBlur
+            key={top}
+            target={targetRef}
+            style={[styles.band, { top: rampTop + top }, band]}
+          />
+        ))}
+        <Animated.View style={[StyleSheet.absoluteFill, scrolledStyle]}>
+          <CoverBlur target={targetRef} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+        <View style={styles.topShade} />
+        <View style={styles.fade} />
+      </View>
+    </View>
+  );
+}
+
+function CoverBlur({ target, style }: Pick<BlurViewProps, 'style'> & { target: BlurTargetRef }) {
+  const { mode } = usePalette();
+  return (
+    <BlurView
+      blurTarget={target}
+      blurMethod="dimezisBlurViewSdk31Plus"
+      intensity={40}
+      tint={mode}
+      style={style}
+    />
+  );
+}
+
+const useThemedStyles = createThemedStyles((palette) => ({
+  window: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    backgroundColor: palette.canvas,
+  },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: palette.bannerDim },
+  band: { position: 'absolute', left: 0, right: 0 },
+  topShade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0,
+    height: TOP_SHADE_HEIGHT,
+    ...gradient(palette.bannerTopShade),
+  },
+  fade: { ...StyleSheet.absoluteFill, ...gradient(palette.coverFade) },
+}));
