@@ -65,7 +65,10 @@ test('what is written while a comment is on its way stays', async ({ page, servi
 test('a thread opens ten by ten and closes', async ({ page }) => {
   await page.goto('/posts/post-gallery');
   await button(page, '23 ответа').click();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 800);
   await button(page, 'Показать ещё 13 ответов').click();
+  await page.mouse.wheel(0, 800);
   await expect(button(page, 'Показать ещё 3 ответа')).toBeVisible();
   await button(page, 'Скрыть').click();
   await expect(button(page, 'Показать ещё 3 ответа')).toHaveCount(0);

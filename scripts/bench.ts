@@ -17,14 +17,15 @@ import { signedInStorage } from '@/journeys/support/signed-in-storage';
 import { measureCatalogue } from '@/scripts/bench-catalogue';
 import { measureChart } from '@/scripts/bench-chart';
 import { measureEditor } from '@/scripts/bench-editor';
+import { measurePosts } from '@/scripts/bench-posts';
 import { measureThread } from '@/scripts/bench-thread';
 import { findChromium } from '@/scripts/find-chromium';
 import { createService } from '@/server/service';
 import { findWebApp } from '@/server/web-app';
 
 // How long the app takes to its first screen, beside an app of one text on the same machine, and how
-// its longest list and chat scroll, its longest chart follows the finger and its longest form takes
-// letters.
+// its longest lists and chat scroll, its longest chart follows the finger, its longest form takes
+// letters and a comment finds its place.
 
 const ROUNDS = 7;
 const SLOWDOWNS = [1, 4];
@@ -151,6 +152,7 @@ async function main() {
   }
   console.log(await measureCatalogue(browser, address!));
   console.log(await measureThread(browser, address!));
+  console.log(await measurePosts(browser, address!));
   console.log(await measureChart(browser, address!));
   console.log(await measureEditor(browser, address!));
   console.log(`Android bundle: empty app ${emptyBundle}, this app ${bundle}`);

@@ -165,7 +165,8 @@ export function PostDiscussion({
   return (
     <View style={styles.fill}>
       <PagedList
-        list={isOpened ? feed : { ...feed, isPending: true }}
+        // Without its rows it would ask for page after page.
+        list={isOpened ? feed : { ...feed, isPending: true, hasNextPage: false }}
         rows={rows}
         getKey={({ key }) => key}
         getItemType={({ kind }) => (kind === 'comment' ? kind : 'toggle')}

@@ -14,13 +14,14 @@ import {
   COMMENTS_PAGE_SIZE,
   findWrittenComment,
 } from '@/modules/comments/lib/find-written-comment';
+import { loadToEnd } from '@/modules/comments/lib/load-to-end';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post, PostKind } from '@/modules/posts/lib/post';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import type { PostCommentDto } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import { patchRecords } from '@/shared/api/patch-records';
 import { usePagedList } from '@/shared/api/use-paged-list';
-import { startCommand } from '@/shared/lib/command';
+import { type CommandRun, startCommand, waitBriefly } from '@/shared/lib/command';
 import { useCommand } from '@/shared/lib/use-command';
 
 export const COMMENT_MAX_LENGTH: Record<PostKind, number> = { profile: 500, ecosystem: 1000 };
@@ -48,18 +49,27 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
       (post) => post && { ...post, commentsCount: Math.max(0, post.commentsCount + change) },
     );
 
+  const addWritten = async ({ parentCommentId }: NewComment, run: CommandRun) => {
+    changeCount(1);
+    if (parentCommentId) return;
+    const load = (page: number) => operations.load(id, { page, limit: COMMENTS_PAGE_SIZE }, run);
+    // The comment is there, whether it can be shown or not.
+    await waitBriefly(loadToEnd(client, queryKey, load).catch(() => undefined));
+  };
+
   const create = useCommand({
-    ...discussion,
+    subject: queryKey,
     name: 'create',
+    reads: [queryKey],
     send: async (comment: NewComment, run) => {
       const { data } = await operations.create(buildCommentRequest(id, comment), run);
-      changeCount(1);
+      await addWritten(comment, run);
       return data.id;
     },
     wasCarriedOut: async (comment, run) => {
       const sent = { ...comment, authorId };
       const writtenId = await findWrittenComment(client, queryKey, { id, kind }, sent, run);
-      if (writtenId) changeCount(1);
+      if (writtenId) await addWritten(comment, run);
       return writtenId;
     },
     texts: { failed: 'Не удалось отправить комментарий' },
