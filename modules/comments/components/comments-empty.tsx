@@ -67,7 +67,7 @@ function BeFirstNote() {
   return (
     <View accessible aria-label="будьте первыми!" style={styles.note}>
       {write('будьте')}
-      <View>
+      <View style={styles.underlined}>
         {write('первыми!')}
         <Image
           source={underline}
@@ -99,12 +99,15 @@ const styles = StyleSheet.create({
   front: { position: 'absolute', bottom: 0, left: 0, transform: [{ rotate: '-6deg' }] },
   texts: { alignItems: 'center', gap: SPACE.sm },
   note: { flexDirection: 'row', marginBottom: SPACE.xs, transform: [{ rotate: '-2deg' }] },
+  // A note ends with more room than a word.
+  underlined: { marginLeft: -6 },
   underline: {
     position: 'absolute',
-    top: 21,
+    // In shares, as the note grows with the user's texts.
+    top: '77%',
     left: -2,
     // Not under the exclamation mark.
-    right: 10,
+    right: '26%',
     height: 7,
     transform: [{ rotate: '3deg' }],
   },

@@ -142,7 +142,8 @@ export function PostViews({ count }: { count: number }) {
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.lg },
+  // With large texts it takes two lines.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACE.lg },
   action: {
     flexDirection: 'row',
     alignItems: 'center',
