@@ -45,6 +45,10 @@ test('the first comment of a post, an answer to it, changed and deleted', async 
   await button(page, 'Действия с комментарием').first().click();
   await button(page, 'Удалить комментарий').click();
   await expect(page.getByText('Ответы на него тоже удалятся.')).toBeVisible();
+  await service.fault('DELETE /api/profile/posts/comments/*', { isAnswerLost: true });
+  await button(page, 'Удалить').click();
+  await expect(page.getByText('Не удалось удалить комментарий')).toBeVisible();
+  // It is gone by now, and that is what was wanted.
   await button(page, 'Удалить').click();
   await expect(page.getByText('Здесь пока тихо')).toBeVisible();
   await expect(button(page, 'Комментарии: 0')).toBeVisible();

@@ -1,5 +1,6 @@
-import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
+import { createVideoPlayer, type VideoPlayer, type VideoThumbnail } from 'expo-video';
 
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
 import { createTurns } from '@/shared/lib/turns';
 
 export type VideoMeta = {
@@ -20,6 +21,15 @@ const READ_LIMIT_MS = 15000;
 /** Headless players fill the memory: in the whole app there is one for frames, and one for facts. */
 const takeFrameTurn = createTurns(READ_LIMIT_MS);
 const takeMetaTurn = createTurns(READ_LIMIT_MS);
+
+const READ_AHEAD = { maxBufferBytes: 4 * MEGABYTE, preferredForwardBufferDuration: 1 };
+
+/** A player that nobody watches: of a film on the network it loads no more than it must. */
+function openUnseen(source: string): VideoPlayer {
+  const player = createVideoPlayer(source);
+  player.bufferOptions = READ_AHEAD;
+  return player;
+}
 
 export function formatVideoDuration(seconds: number): string {
   const whole = Math.round(seconds);
@@ -43,7 +53,7 @@ export const generateVideoFrames = (
 ): Promise<VideoFrame[]> =>
   takeFrameTurn(async () => {
     const seconds = Array.isArray(times) ? times : times(await readDuration(source));
-    const player = createVideoPlayer(source);
+    const player = openUnseen(source);
     try {
       return await player.generateThumbnailsAsync(seconds, limits);
     } finally {
@@ -62,7 +72,7 @@ export const readVideoMeta = (source: string): Promise<VideoMeta | null> =>
   takeMetaTurn(() => readMeta(source));
 
 function readMeta(source: string): Promise<VideoMeta | null> {
-  const player = createVideoPlayer(source);
+  const player = openUnseen(source);
   return new Promise<VideoMeta | null>((resolve) => {
     const timer = setTimeout(() => settle(null), READ_LIMIT_MS);
     const settle = (meta: VideoMeta | null) => {

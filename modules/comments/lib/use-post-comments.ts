@@ -19,9 +19,10 @@ import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post, PostKind } from '@/modules/posts/lib/post';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import type { PostCommentDto } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { ApiError } from '@/shared/api/http-client';
 import { patchRecords } from '@/shared/api/patch-records';
 import { usePagedList } from '@/shared/api/use-paged-list';
-import { type CommandRun, startCommand, waitBriefly } from '@/shared/lib/command';
+import { startCommand, waitBriefly } from '@/shared/lib/command';
 import { useCommand } from '@/shared/lib/use-command';
 
 export const COMMENT_MAX_LENGTH: Record<PostKind, number> = { profile: 500, ecosystem: 1000 };
@@ -49,27 +50,25 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
       (post) => post && { ...post, commentsCount: Math.max(0, post.commentsCount + change) },
     );
 
-  const addWritten = async ({ parentCommentId }: NewComment, run: CommandRun) => {
-    changeCount(1);
-    if (parentCommentId) return;
-    const load = (page: number) => operations.load(id, { page, limit: COMMENTS_PAGE_SIZE }, run);
-    // The comment is there, whether it can be shown or not.
-    await waitBriefly(loadToEnd(client, queryKey, load).catch(() => undefined));
-  };
-
   const create = useCommand({
     subject: queryKey,
     name: 'create',
     reads: [queryKey],
     send: async (comment: NewComment, run) => {
       const { data } = await operations.create(buildCommentRequest(id, comment), run);
-      await addWritten(comment, run);
+      changeCount(1);
+      if (!comment.parentCommentId) {
+        const load = (page: number) =>
+          operations.load(id, { page, limit: COMMENTS_PAGE_SIZE }, run);
+        // The comment is there, whether it can be shown or not.
+        await waitBriefly(loadToEnd(client, queryKey, load).catch(() => undefined));
+      }
       return data.id;
     },
     wasCarriedOut: async (comment, run) => {
       const sent = { ...comment, authorId };
       const writtenId = await findWrittenComment(client, queryKey, { id, kind }, sent, run);
-      if (writtenId) await addWritten(comment, run);
+      if (writtenId) changeCount(1);
       return writtenId;
     },
     texts: { failed: 'Не удалось отправить комментарий' },
@@ -87,7 +86,12 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
     ...discussion,
     name: 'remove',
     send: async (comment: PostComment, run) => {
-      await operations.remove(comment.id, run);
+      try {
+        await operations.remove(comment.id, run);
+      } catch (error) {
+        // It went earlier: elsewhere, or by a press whose answer was lost.
+        if (!(error instanceof ApiError && error.status === 404)) throw error;
+      }
       changeCount(-comment.branchSize);
     },
     texts: { anyFailure: 'Не удалось удалить комментарий' },
