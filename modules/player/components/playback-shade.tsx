@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PlaybackMark } from '@/modules/player/lib/use-player-store';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
@@ -19,8 +19,7 @@ export function PlaybackShade({ mark, radius }: { mark: PlaybackMark; radius: nu
 
 const useThemedStyles = createThemedStyles((palette) => ({
   shade: {
-    position: 'absolute',
-    inset: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.coverShade,
