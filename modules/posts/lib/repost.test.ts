@@ -11,6 +11,7 @@ const post = fromProfilePost({
   id: 'post',
   content: 'Свои слова',
   mediaUrls: [],
+  isReposted: false,
 } as never);
 
 const repostOf = (origin: Partial<RepostOrigin> | null): Post => ({
