@@ -80,18 +80,28 @@ test('a thread opens ten by ten and closes', async ({ page }) => {
   await expect(button(page, '23 ответа')).toBeVisible();
 });
 
-test('a link leads to a hidden answer of the third page, also while the comments load again', async ({
+test('a link leads to a hidden answer of the third page; one to a comment that is gone leads nowhere', async ({
   page,
-  service,
 }) => {
   const answer = page.getByText('Сюда ведёт ссылка из уведомления.');
   await page.goto('/posts/post-gallery?commentId=comment-deep');
   await expect(answer).toBeInViewport();
-
-  await service.fault('GET /api/profile/posts/post-gallery/comments', { delay: 500 });
   await page.goto('/posts/post-gallery?commentId=comment-gone');
   await expect(button(page, '23 ответа')).toBeVisible();
   await expect(answer).toHaveCount(0);
+});
+
+test('an answer in a closed thread is shown there, once the comments have loaded again', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/posts/post-gallery');
+  await page.getByText('А чем вы сводите вокал, если студии нет?').click();
+  await expect(page.getByText('Ответ для Ася Лис')).toBeVisible();
+  await service.fault('GET /api/profile/posts/post-gallery/comments', { delay: 1000 });
+  await write(page, 'В наушниках, под одеялом');
+  await expect(page.getByText('В наушниках, под одеялом')).toBeInViewport();
+  await expect(button(page, 'Скрыть')).toBeVisible();
 });
 
 test('a like that is refused goes back alone', async ({ page, service }) => {
