@@ -1,13 +1,14 @@
-import { BlurTargetView, BlurView, type BlurViewProps } from 'expo-blur';
+import { BlurTargetView, BlurView } from 'expo-blur';
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
-import Animated, {
+import {
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { FadingBlur } from '@/modules/public-profile/components/fading-blur';
 import { getBlurBands } from '@/modules/public-profile/lib/blur-bands';
 import type { ImageRef } from '@/shared/api/image-url';
 import { usePalette } from '@/shared/theme/appearance';
@@ -24,19 +25,24 @@ const TOP_SHADE_HEIGHT = 140;
 /** After how much scrolling the whole picture is blurred. */
 const SCROLL_BLUR_DISTANCE = 180;
 
-type BlurTargetRef = RefObject<ViewInstance | null>;
-
 type ProfileBackdropProps = {
   image: ImageRef | null | undefined;
   /** The vertical offset of the content in front. */
   scrollY: SharedValue<number>;
   /** Gets the picture, for glass in front of it. */
-  targetRef: BlurTargetRef;
+  targetRef: RefObject<ViewInstance | null>;
 };
 
 /** A member's picture behind the top of their page, out of which the page rises. */
 export function ProfileBackdrop({ image, scrollY, targetRef }: ProfileBackdropProps) {
   const styles = useThemedStyles();
+  const { mode } = usePalette();
+  const blur = {
+    blurTarget: targetRef,
+    blurMethod: 'dimezisBlurViewSdk31Plus',
+    intensity: 40,
+    tint: mode,
+  } as const;
   const { width, height } = useWindowDimensions();
   const coverHeight = height * COVER_SHARE;
   const rampTop = coverHeight * RAMP_START;
@@ -52,32 +58,13 @@ export function ProfileBackdrop({ image, scrollY, targetRef }: ProfileBackdropPr
           <View style={styles.dim} />
         </BlurTargetView>
         {getBlurBands(coverHeight - rampTop).map(({ top, ...band }) => (
-          <CoverBlur
-            key={top}
-            target={targetRef}
-            style={[styles.band, { top: rampTop + top }, band]}
-          />
+          <BlurView key={top} {...blur} style={[styles.band, { top: rampTop + top }, band]} />
         ))}
-        <Animated.View style={[StyleSheet.absoluteFill, scrolledStyle]}>
-          <CoverBlur target={targetRef} style={StyleSheet.absoluteFill} />
-        </Animated.View>
+        <FadingBlur {...blur} style={[StyleSheet.absoluteFill, scrolledStyle]} />
         <View style={styles.topShade} />
         <View style={styles.fade} />
       </View>
     </View>
-  );
-}
-
-function CoverBlur({ target, style }: Pick<BlurViewProps, 'style'> & { target: BlurTargetRef }) {
-  const { mode } = usePalette();
-  return (
-    <BlurView
-      blurTarget={target}
-      blurMethod="dimezisBlurViewSdk31Plus"
-      intensity={40}
-      tint={mode}
-      style={style}
-    />
   );
 }
 
