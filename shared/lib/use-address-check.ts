@@ -7,6 +7,8 @@ const TYPING_PAUSE_MS = 500;
 type AddressCheckOptions<Answer> = {
   /** As it would be saved. */
   address: string;
+  /** While the field is left alone nothing waits for its typing to rest. */
+  isTyping?: boolean;
   /** Whether the server has to be asked: the record's own address, or a broken one, needs no answer. */
   isAsked: (rested: string) => boolean;
   queryKey: QueryKey;
@@ -26,11 +28,12 @@ export type AddressCheck<Answer> = {
 /** Asks about an address once its typing rests. Each has an answer of its own. */
 export function useAddressCheck<Answer>({
   address,
+  isTyping = true,
   isAsked,
   queryKey,
   ask,
 }: AddressCheckOptions<Answer>): AddressCheck<Answer> {
-  const rested = useDebouncedValue(address, TYPING_PAUSE_MS);
+  const rested = useDebouncedValue(address, isTyping ? TYPING_PAUSE_MS : 0);
   const enabled = isAsked(rested);
 
   const { data, isError, isFetching } = useQuery({

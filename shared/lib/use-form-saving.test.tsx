@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import type { CommandState } from '@/shared/lib/use-command';
 import { useFormSaving } from '@/shared/lib/use-form-saving';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true, useFocusEffect: () => {} }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
 const STORED = { name: 'Лея', email: 'a@example.com', password: '' };
 type Account = typeof STORED;

@@ -4,13 +4,15 @@ import type { FieldValues, Path, PathValue, UseFormReturn } from 'react-hook-for
 
 import { isSameValue } from '@/shared/lib/is-same-value';
 import { applyOwnChanges, type Versions } from '@/shared/lib/own-changes';
-import { type CommandState, useShownCommand } from '@/shared/lib/use-command';
+import type { CommandState } from '@/shared/lib/use-command';
 
 type FormSaving<Values extends FieldValues, Sent, Result> = {
   form: UseFormReturn<Values>;
   command: CommandState<Sent, Result>;
   /** For a form that follows its record: what the server holds enters it while nothing is changed. */
   stored?: Values;
+  /** Left out: whether any value differs at all. */
+  isChanged?: boolean;
   /** The form as the server holds it after the save. */
   getSaved: (sent: Sent, result: Result | null) => Values;
   /**
@@ -28,17 +30,16 @@ export function useFormSaving<Values extends FieldValues, Sent, Result>({
   form,
   command,
   stored,
+  isChanged = form.formState.isDirty,
   getSaved,
   onSaved,
 }: FormSaving<Values, Sent, Result>): (variables: Sent) => void {
-  useShownCommand(command);
   const isInFront = useIsFocused();
   const [pressed, setPressed] = useState<Values | null>(null);
   const { isDone, result, variables: sent } = command;
-  const { isDirty } = form.formState;
 
   const follow = useEffectEvent(() => {
-    if (stored && !isDirty) form.reset(stored);
+    if (stored && !isChanged) form.reset(stored);
   });
   const storedKey = stored && JSON.stringify(stored);
   useEffect(() => follow(), [storedKey]);

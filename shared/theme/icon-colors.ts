@@ -10,9 +10,16 @@ export const ICON_COLOR_PRESETS = [
   '#F5F5F5',
 ] as const;
 
-const LIGHT_COLORS: readonly string[] = ['#FFCC00', '#F5F5F5'];
+/** How much of each channel the eye sees. */
+const CHANNEL_WEIGHTS = [0.299, 0.587, 0.114];
+const LIGHT_FROM = 140;
 
-export const isLightIconColor = (color: string): boolean => LIGHT_COLORS.includes(color);
+/** For a colour of six hexadecimal digits after "#". */
+export const isLightIconColor = (color: string): boolean =>
+  CHANNEL_WEIGHTS.reduce(
+    (sum, weight, index) => sum + weight * parseInt(color.slice(1 + index * 2, 3 + index * 2), 16),
+    0,
+  ) >= LIGHT_FROM;
 
 /** The colour of a mark that can be seen on it. */
 export const getMarkColor = (color: string): string =>

@@ -1,10 +1,11 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { DIRECT_LISTS_KEY } from '@/modules/messenger/lib/direct-cache';
 import { joinFeedPages, loadFeedPage } from '@/modules/posts/lib/feed-pages';
 import { fromProfilePost } from '@/modules/posts/lib/post-mappers';
+import type { ApiEnvelope } from '@/shared/api/envelope';
 import { directCreateConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import { mentionsGetMentionedProfile } from '@/shared/api/generated/endpoints/mentions/mentions';
 import { profilePostsGetPostsByUserId } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
@@ -18,6 +19,10 @@ import {
   publicProfileUnfollow,
   type PublicProfile,
 } from '@/shared/api/generated/endpoints/public-profile/public-profile';
+import {
+  getUserGetProfileQueryKey,
+  type UserProfile,
+} from '@/shared/api/generated/endpoints/user/user';
 import { ApiError } from '@/shared/api/http-client';
 import { patchQueries } from '@/shared/api/patch-queries';
 import { usePagedList } from '@/shared/api/use-paged-list';
@@ -48,21 +53,30 @@ export class ProfileNotFoundError extends Error {
 export const isProfileMissing = (error: unknown): boolean =>
   error instanceof ProfileNotFoundError || (error instanceof ApiError && error.status === 404);
 
+/** The address of the signed-in member's own page, if that is what the query shows already. */
+function getOwnSlug(client: QueryClient, queryKey: QueryKey): string | null | undefined {
+  const shown = client.getQueryData<LoadedProfile>(queryKey);
+  const account = client.getQueryData<ApiEnvelope<UserProfile>>(getUserGetProfileQueryKey());
+  return shown && shown.profile.id === account?.data.id ? account.data.publicSlug : null;
+}
+
 async function findProfileSlug(target: ProfileTarget, signal: AbortSignal): Promise<string> {
   if (target.kind === 'slug') return target.slug;
   const { data } = await mentionsGetMentionedProfile({ handle: target.handle }, { signal });
   return data.profileSlug;
 }
 
-export const usePublicProfile = (target: ProfileTarget) =>
-  useQuery({
+export function usePublicProfile(target: ProfileTarget) {
+  const client = useQueryClient();
+  return useQuery({
     queryKey: [
       ...PUBLIC_PROFILES_KEY,
       target.kind,
       target.kind === 'slug' ? target.slug : target.handle,
     ],
-    queryFn: async ({ signal }): Promise<LoadedProfile> => {
-      const slug = await findProfileSlug(target, signal);
+    queryFn: async ({ signal, queryKey }): Promise<LoadedProfile> => {
+      // A member who changes their address takes their open page along.
+      const slug = getOwnSlug(client, queryKey) || (await findProfileSlug(target, signal));
       const { data, message } = await publicProfileGetProfileBySlug(slug, { signal });
       if (!data) throw new ProfileNotFoundError(message);
       return { slug, profile: data };
@@ -70,6 +84,7 @@ export const usePublicProfile = (target: ProfileTarget) =>
     // Other refusals are tried again as well.
     retry: (failures, error) => failures < MAX_RETRIES && !isProfileMissing(error),
   });
+}
 
 /** Follows the member, or no longer does. */
 export function useProfileFollow({ slug, profile }: LoadedProfile) {

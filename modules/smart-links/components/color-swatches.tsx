@@ -1,12 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { usePalette } from '@/shared/theme/appearance';
-import { getMarkColor, ICON_COLOR_PRESETS, isLightIconColor } from '@/shared/theme/icon-colors';
+import { ICON_COLOR_PRESETS } from '@/shared/theme/icon-colors';
 import { SPACE } from '@/shared/theme/tokens';
 import { ChoiceChip } from '@/shared/ui/choice-chip';
-import { CheckIcon } from '@/shared/ui/icons/check-icon';
-
-const SWATCH_SIZE = 28;
+import { ColorSwatch, SwatchRow } from '@/shared/ui/color-swatch';
 
 type ColorSwatchesProps = {
   label: string;
@@ -24,51 +21,21 @@ export function ColorSwatches({ label, color, onChange }: ColorSwatchesProps) {
         onPress={() => onChange(null)}
         style={styles.chip}
       />
-      <View style={styles.swatches}>
+      <SwatchRow>
         {ICON_COLOR_PRESETS.map((preset) => (
-          <Swatch
+          <ColorSwatch
             key={preset}
             color={preset}
             isSelected={preset === color}
             onPress={() => onChange(preset)}
           />
         ))}
-      </View>
+      </SwatchRow>
     </View>
-  );
-}
-
-type SwatchProps = { color: string; isSelected: boolean; onPress: () => void };
-
-function Swatch({ color, isSelected, onPress }: SwatchProps) {
-  const { contentText, composerFaint } = usePalette();
-  const edge = isSelected ? contentText : isLightIconColor(color) ? composerFaint : color;
-  return (
-    <Pressable
-      role="button"
-      aria-label={`Цвет ${color}`}
-      aria-pressed={isSelected}
-      // The phone's word for it; a browser ignores it.
-      accessibilityState={{ selected: isSelected }}
-      hitSlop={{ top: 10, bottom: 10, left: 6, right: 6 }}
-      onPress={onPress}
-      style={[styles.swatch, { backgroundColor: color, borderColor: edge }]}
-    >
-      {isSelected ? <CheckIcon size={14} color={getMarkColor(color)} /> : null}
-    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   group: { gap: SPACE.md },
   chip: { alignSelf: 'flex-start' },
-  swatches: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.md, rowGap: 20 },
-  swatch: {
-    width: SWATCH_SIZE,
-    height: SWATCH_SIZE,
-    borderRadius: SWATCH_SIZE / 2,
-    borderWidth: 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -13,6 +13,7 @@ import {
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import type { LinkArtwork } from '@/modules/smart-links/lib/use-link-artwork';
 import { showToast } from '@/shared/lib/show-toast';
+import { useShownCommand } from '@/shared/lib/use-command';
 import { useFormSaving } from '@/shared/lib/use-form-saving';
 import { useOpenInTab } from '@/shared/navigation/use-focus-layer';
 import { useGoBack } from '@/shared/navigation/use-go-back';
@@ -48,6 +49,7 @@ export function useLinkSaving({
   const [isPreparing, setIsPreparing] = useState(false);
   const command = useSaveSmartLink({ saved, sourceReleaseId });
   const { result, error, errorMessage } = command;
+  useShownCommand(command);
 
   const leave = (current: SmartLink | null) => {
     // The user may have left already: going back once more would close another screen.

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SettingsPublicProfileRoute() {
-  return <UpcomingScreen title="Публичный профиль" />;
-}
+export { PublicProfileSettingsScreen as default } from '@/modules/settings/components/public-profile-settings-screen';

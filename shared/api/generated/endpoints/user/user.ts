@@ -73,7 +73,9 @@ export const {
   getQueryKey: getUserGetProfileQueryKey,
   getQueryOptions: getUserGetProfileQueryOptions,
   useOperation: useUserGetProfile,
-} = defineQuery('/user/profile', { answer: record<UserProfile>('id') });
+} = defineQuery('/user/profile', {
+  answer: record<UserProfile>('id', 'featuredTracks?[]', 'hiddenTabs?[]'),
+});
 
 export const {
   getUrl: getUserUpdateProfileUrl,

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+
+const PROFILE = 'PUT /api/user/profile';
+const CHECK = 'POST /api/user/check-slug';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
+
+test.describe('with an empty page', () => {
+  test.use({ account: 'label@example.com' });
+
+  test('a member fills it, and takes it along to a new address', async ({ page, service }) => {
+    await page.goto('/profiles/polus');
+    await expect(page.getByText('Профиль пока пустой')).toBeVisible();
+    await button(page, 'Закрепить лучшие релизы наверху').click();
+
+    const address = field(page, 'Адрес профиля');
+    await address.fill('leya-nord');
+    await expect(page.getByText('Этот адрес уже занят')).toBeVisible();
+    await button(page, 'Сохранить').click();
+    await expect(toast(page, 'Проверьте адрес профиля')).toBeVisible();
+    await address.fill(' Polus  records!');
+    await expect(address).toHaveValue('Polus-records-');
+    await field(page, 'Отображаемое имя').click();
+    await expect(address).toHaveValue('Polus-records');
+    await expect(page.getByText('Этот адрес уже занят')).toBeHidden();
+
+    await page.getByRole('tab', { name: 'Эмодзи' }).click();
+    await field(page, 'Выбрать эмодзи').fill('🔥я');
+    await expect(page.getByText('Такой бейдж выбрать нельзя')).toBeVisible();
+    await field(page, 'Выбрать эмодзи').fill('🔥');
+
+    await button(page, 'Добавить').click();
+    await field(page, 'Ссылка').fill('полюс');
+    await button(page, 'Сохранить').click();
+    await expect(toast(page, 'Проверьте адрес ссылки')).toBeVisible();
+    await field(page, 'Ссылка').fill('t.me/polus');
+    await expect(field(page, 'Название')).toHaveValue('Telegram');
+    await page.getByRole('checkbox').first().click();
+    await expect(page.getByText('1/6')).toBeVisible();
+    expect(await service.requests(PROFILE)).toHaveLength(0);
+    await button(page, 'Сохранить').click();
+    await expect(toast(page, 'Профиль сохранён')).toBeVisible();
+
+    await button(page, 'Открыть').click();
+    await expect(page).toHaveURL(/\/profiles\/Polus-records$/);
+    const link = page.getByRole('link', { name: 'Telegram, t.me/polus' });
+    await expect(link.last()).toBeVisible();
+    await expect(page.getByText('🔥').last()).toBeVisible();
+    await expect(button(page, /^Слушать/).last()).toBeVisible();
+
+    await button(page, 'Назад').click();
+    await button(page, 'Назад').click();
+    await expect(page).toHaveURL(/\/profiles\/polus$/);
+    await expect(link).toBeVisible();
+  });
+});
+
+test('what is typed stays, whatever the server says meanwhile', async ({ page, service }) => {
+  await page.goto('/settings/public-profile');
+  const bio = field(page, 'Расскажите о себе и своём творчестве');
+  const name = field(page, 'Отображаемое имя');
+  await bio.fill('Пишу песни');
+  await service.fault(PROFILE, { status: 500, json: { message: 'Сервер устал' } });
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Сервер устал')).toBeVisible();
+  await expect(bio).toHaveValue('Пишу песни');
+
+  await service.fault(PROFILE, { delay: 1500 });
+  await button(page, 'Сохранить').click();
+  await name.fill('Лея');
+  await expect(toast(page, 'Профиль сохранён')).toBeVisible();
+  await expect(name).toHaveValue('Лея');
+  await expect(page.getByText('Несохранённые изменения')).toBeVisible();
+
+  await button(page, 'Отменить').click();
+  await expect(name).toHaveValue('Лея Норд');
+  await expect(bio).toHaveValue('Пишу песни');
+  await expect(page.getByText('Несохранённые изменения')).toBeHidden();
+});
+
+test('an address that nobody could ask about counts as taken', async ({ page, service }) => {
+  await page.goto('/settings/public-profile');
+  for (let attempt = 0; attempt < 3; attempt++) await service.fault(CHECK, { status: 403 });
+  await field(page, 'Адрес профиля').fill('leya');
+  await expect(page.getByText('Этот адрес уже занят')).toBeVisible();
+});
