@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { hashKey, type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import type { Post, PostKind } from '@/modules/posts/lib/post';
@@ -12,8 +12,16 @@ import { ApiError, type RequestOptions } from '@/shared/api/http-client';
 
 const MAX_RETRIES = 2;
 
+const POSTS_KEY = ['post'] as const;
+
 /** The one entry of a post, which every view of it reads. Longer keys hold what belongs to it. */
-export const getPostQueryKey = (id: string) => ['post', id] as const;
+export const getPostQueryKey = (id: string) => [...POSTS_KEY, id] as const;
+
+/** All that the cache holds of posts now, by the hashes of its keys. */
+export const readPostEntries = (client: QueryClient): ReadonlyMap<string, unknown> =>
+  new Map(
+    client.getQueriesData({ queryKey: POSTS_KEY }).map(([key, entry]) => [hashKey(key), entry]),
+  );
 
 /** The server knows no such post, of whichever kind. */
 export const isMissingPost = (error: unknown): boolean =>
