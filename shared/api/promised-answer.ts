@@ -17,8 +17,10 @@ export class UnexpectedAnswerError extends Error {
   readonly name = 'UnexpectedAnswerError';
 }
 
+const isSparseRecord: Check = (value) => isObject(value) && !Array.isArray(value);
+
 const isRecord: Check = (value) =>
-  isObject(value) && !Array.isArray(value) && Object.values(value).some((member) => member != null);
+  isSparseRecord(value) && Object.values(value as object).some((member) => member != null);
 
 /** A page holds its list, and says where it stands. */
 const isPage: Check = (value) => {
@@ -101,6 +103,8 @@ const enveloped = <Data>(isKept: Check): Promised<ApiEnvelope<Data>> =>
 
 export const record = <T extends object>(...needs: Need<T>[]) =>
   enveloped<T>(holding(needs, isRecord));
+/** A record whose every member has a default: an empty one says something, too. */
+export const sparseRecord = <T extends object>() => enveloped<Partial<T>>(isSparseRecord);
 export const list = <Item extends object>(...needs: Need<Item>[]) =>
   enveloped<Item[]>(isListOf(needs));
 export const page = <T extends object>(...needs: Need<T>[]) => enveloped<T>(holding(needs, isPage));

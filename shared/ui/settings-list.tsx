@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Switch, View } from 'react-native';
+import { Pressable, StyleSheet, Switch, useWindowDimensions, View } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -7,6 +7,10 @@ import { AppText } from '@/shared/ui/app-text';
 import { FramedGroup } from '@/shared/ui/framed-group';
 import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-icon';
 import type { IconView } from '@/shared/ui/icons/icon-props';
+import { restOfRow } from '@/shared/ui/rest-of-row';
+
+/** Where a button leaves less for the texts, it goes below them. */
+const TEXT_ROOM = 128;
 
 type SettingsSectionProps = {
   title?: string;
@@ -35,6 +39,8 @@ type RowContentProps = {
   tone?: 'default' | 'danger';
   accessory?: ReactNode;
   trailing?: ReactNode;
+  /** How much the texts need at least, in a row that wraps. */
+  textRoom?: number;
 };
 
 function RowContent({
@@ -45,6 +51,7 @@ function RowContent({
   tone = 'default',
   accessory,
   trailing,
+  textRoom,
 }: RowContentProps) {
   const palette = usePalette();
   const isDanger = tone === 'danger';
@@ -52,7 +59,7 @@ function RowContent({
   return (
     <>
       <Icon size={18} color={isDanger ? palette.danger : palette.composerQuiet} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, textRoom === undefined ? styles.rest : restOfRow(textRoom)]}>
         <AppText
           variant="contentName"
           numberOfLines={1}
@@ -84,7 +91,7 @@ type SettingsRowProps = {
   accessoryLabel?: string | null;
   /** Stands below a row that is no button. */
   children?: ReactNode;
-} & RowContentProps;
+} & Omit<RowContentProps, 'textRoom'>;
 
 export function SettingsRow({
   onPress,
@@ -132,7 +139,7 @@ type SettingsToggleRowProps = {
   isEnabled: boolean;
   onChange: (isEnabled: boolean) => void;
   isDisabled?: boolean;
-} & Omit<RowContentProps, 'trailing'>;
+} & Omit<RowContentProps, 'trailing' | 'textRoom'>;
 
 export function SettingsToggleRow({
   isEnabled,
@@ -185,5 +192,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE.lg,
     paddingVertical: SPACE.md,
   },
-  texts: { flex: 1, gap: 2 },
+  wrapping: { flexWrap: 'wrap', rowGap: SPACE.sm },
+  // At the right edge below the texts too.
+  end: { marginLeft: 'auto' },
+  texts: { gap: 2 },
+  rest: { flex: 1 },
 });

@@ -36,6 +36,9 @@ export function patchAccountProfile(
   );
 }
 
+/** What everybody sees of a member: pages, shelves, posts. */
+const PUBLIC_PROFILES = [['public-profile']];
+
 /** The profile goes first: what it changed stays when the password is refused. */
 export function useSaveAccount() {
   const queryClient = useQueryClient();
@@ -44,9 +47,14 @@ export function useSaveAccount() {
     name: 'save',
     isExclusive: true,
     send: async ({ profile, password }: AccountChanges, run) => {
-      if (profile) patchAccountProfile(queryClient, (await userUpdateProfile(profile, run))?.data);
+      if (profile) {
+        const { pseudonym, email } = profile;
+        const answer = await userUpdateProfile(profile, run);
+        patchAccountProfile(queryClient, { pseudonym, email, ...answer?.data });
+      }
       if (password) await authChangePassword(password, run);
     },
+    reads: PUBLIC_PROFILES,
     texts: { done: 'Настройки сохранены', failed: 'Ошибка обновления профиля' },
   });
 }
@@ -66,6 +74,7 @@ export function useProfileImageUpload(kind: ProfileImageKind) {
     isUpload: true,
     send: async (picture: PickedPicture, run) =>
       patchAccountProfile(queryClient, { [kind]: await uploadProfileImage(kind, picture, run) }),
+    reads: PUBLIC_PROFILES,
     texts: { done: UPLOADED[kind], failed: ({ message }) => message },
   });
 }

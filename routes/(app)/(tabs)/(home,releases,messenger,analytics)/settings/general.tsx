@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SettingsGeneralRoute() {
-  return <UpcomingScreen title="Основные" />;
-}
+export { GeneralSettingsScreen as default } from '@/modules/settings/components/general-settings-screen';

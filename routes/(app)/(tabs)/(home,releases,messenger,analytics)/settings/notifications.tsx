@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function SettingsNotificationsRoute() {
-  return <UpcomingScreen title="Уведомления" />;
-}
+export { NotificationSettingsScreen as default } from '@/modules/settings/components/notification-settings-screen';

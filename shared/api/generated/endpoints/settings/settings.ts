@@ -1,4 +1,4 @@
-import { record } from '@/shared/api/promised-answer';
+import { sparseRecord } from '@/shared/api/promised-answer';
 import { defineMutation, defineQuery, type } from '@/shared/api/rest-operation';
 
 /** Which e-mails the service sends to the user. */
@@ -21,7 +21,7 @@ export const {
   getQueryKey: getSettingsGetSettingsQueryKey,
   getQueryOptions: getSettingsGetSettingsQueryOptions,
   useOperation: useSettingsGetSettings,
-} = defineQuery('/settings', { answer: record<UserSettings>() });
+} = defineQuery('/settings', { answer: sparseRecord<UserSettings>() });
 
 export const {
   getUrl: getSettingsUpdateProfileSettingsUrl,

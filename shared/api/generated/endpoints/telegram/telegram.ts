@@ -28,7 +28,7 @@ export const {
   getMutationOptions: getTelegramGenerateLinkTokenMutationOptions,
   useOperation: useTelegramGenerateLinkToken,
 } = defineMutation('telegramGenerateLinkToken', 'POST', '/telegram/generate-link-token', {
-  answer: record<TelegramLinkToken>('token'),
+  answer: record<TelegramLinkToken>('token', 'expiresAt'),
 });
 
 export const {

@@ -1,0 +1,62 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { useSaveAccount } from '@/modules/account/lib/account-profile';
+import {
+  createAccountSchema,
+  createAccountValues,
+  getAccountChanges,
+  isSameEmail,
+} from '@/modules/settings/lib/account-schema';
+import type { UserProfile } from '@/shared/api/generated/endpoints/user/user';
+import { useFormSaving } from '@/shared/lib/use-form-saving';
+
+/**
+ * The form of the account data. What counts as changed goes by what the server holds now: it may have
+ * taken the profile and refused the password that went after it.
+ */
+export function useAccountForm(profile: UserProfile) {
+  const stored = createAccountValues(profile);
+  const form = useForm({
+    defaultValues: stored,
+    resolver: zodResolver(createAccountSchema(stored.email)),
+  });
+  const { control, formState, handleSubmit, reset, resetField } = form;
+  const email = useWatch({ control, name: 'email' });
+  const isEmailChanged = email.trim() !== '' && !isSameEmail(email, stored.email);
+  const [isPasswordOpen, setIsPasswordOpen] = useState(false);
+
+  const command = useSaveAccount();
+  const save = useFormSaving({
+    form,
+    command,
+    stored,
+    getSaved: ({ profile: sent }) => createAccountValues({ ...profile, ...sent }),
+    onSaved: ({ isUpToDate }) => {
+      if (isUpToDate) setIsPasswordOpen(false);
+      return false;
+    },
+  });
+
+  return {
+    control,
+    isDirty: formState.isDirty,
+    isSaving: command.isRunning,
+    isEmailChanged,
+    isPasswordOpen,
+    openPassword: () => setIsPasswordOpen(true),
+    closePassword: () => {
+      setIsPasswordOpen(false);
+      resetField('newPassword');
+      resetField('confirmPassword');
+      // A new e-mail address needs it too.
+      if (!isEmailChanged) resetField('currentPassword');
+    },
+    discard: () => {
+      setIsPasswordOpen(false);
+      reset(stored);
+    },
+    save: () => void handleSubmit((values) => save(getAccountChanges(values, stored)))(),
+  };
+}
