@@ -87,7 +87,7 @@ test('signing out does not wait for a silent server', async ({ page, service }) 
 });
 
 test('nothing of an expired session is left for the next user', async ({ page, service }) => {
-  await page.goto('/settings');
+  await page.goto('/news');
 
   // Answered at once, but long on its way.
   let deliver = () => {};
