@@ -9,7 +9,7 @@ import { ChevronRightSolidIcon } from '@/shared/ui/icons/chevron-right-solid-ico
 import type { IconView } from '@/shared/ui/icons/icon-props';
 import { restOfRow } from '@/shared/ui/rest-of-row';
 
-/** Where a button leaves less for the texts, it goes below them. */
+/** Where the button of a row leaves less for its texts, it goes below them. */
 const TEXT_ROOM = 128;
 
 type SettingsSectionProps = {
@@ -39,8 +39,6 @@ type RowContentProps = {
   tone?: 'default' | 'danger';
   accessory?: ReactNode;
   trailing?: ReactNode;
-  /** How much the texts need at least, in a row that wraps. */
-  textRoom?: number;
 };
 
 function RowContent({
@@ -52,7 +50,7 @@ function RowContent({
   accessory,
   trailing,
   textRoom,
-}: RowContentProps) {
+}: RowContentProps & { textRoom?: number }) {
   const palette = usePalette();
   const isDanger = tone === 'danger';
 
@@ -91,7 +89,7 @@ type SettingsRowProps = {
   accessoryLabel?: string | null;
   /** Stands below a row that is no button. */
   children?: ReactNode;
-} & Omit<RowContentProps, 'textRoom'>;
+} & RowContentProps;
 
 export function SettingsRow({
   onPress,
@@ -102,12 +100,17 @@ export function SettingsRow({
   ...content
 }: SettingsRowProps) {
   const palette = usePalette();
+  const { fontScale } = useWindowDimensions();
 
   if (!onPress) {
     return (
       <View>
-        <View style={styles.row}>
-          <RowContent {...content} trailing={trailing} />
+        <View style={[styles.row, styles.wrapping]}>
+          <RowContent
+            {...content}
+            textRoom={TEXT_ROOM * fontScale}
+            trailing={trailing && <View style={styles.end}>{trailing}</View>}
+          />
         </View>
         {children}
       </View>
@@ -139,7 +142,7 @@ type SettingsToggleRowProps = {
   isEnabled: boolean;
   onChange: (isEnabled: boolean) => void;
   isDisabled?: boolean;
-} & Omit<RowContentProps, 'trailing' | 'textRoom'>;
+} & Omit<RowContentProps, 'trailing'>;
 
 export function SettingsToggleRow({
   isEnabled,

@@ -54,7 +54,12 @@ export function SettingsScreen() {
       backdrop={<CoverBackdrop image={profile?.banner ?? profile?.avatar} />}
     >
       <ScrollPage gap={SPACE.xl} endSpace={SPACE.xl}>
-        <QueryView query={query} errorMessage="Ошибка загрузки профиля" waitingDelay={0}>
+        <QueryView
+          query={query}
+          errorMessage="Ошибка загрузки профиля"
+          errorStyle={styles.error}
+          waitingDelay={0}
+        >
           {(loaded) => <SettingsHub profile={loaded} />}
         </QueryView>
       </ScrollPage>
@@ -194,6 +199,7 @@ function ProfileViews({ count }: { count: number }) {
 const COUNT_HEIGHT = 22;
 
 const styles = StyleSheet.create({
+  error: { paddingHorizontal: PAGE_GUTTER },
   identity: { gap: SPACE.xl, paddingHorizontal: PAGE_GUTTER },
   count: {
     alignItems: 'center',
