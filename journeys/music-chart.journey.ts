@@ -15,5 +15,5 @@ test('a tap plays the whole chart from that track on, the next one pauses', asyn
 
   const requests = await service.requests('GET /api/player/tracks/batch');
   expect(requests).toHaveLength(1);
-  expect(requests[0]?.query.split(/,|%2C/)).toHaveLength(8);
+  expect(requests[0]?.query.split(/,|%2C/)).toHaveLength(12);
 });

@@ -4,6 +4,8 @@ import BrowserScrollView from 'react-native-web/dist/exports/ScrollView/index';
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
 import View from 'react-native-web/dist/exports/View/index';
 
+import { useDragEvents } from '@/platform/react-native/drag-events';
+
 type ScrollViewProps = ComponentProps<typeof BrowserScrollView>;
 
 /** Fades the content out towards the edges by the given lengths. */
@@ -56,7 +58,7 @@ function splitStyle(style: ScrollViewProps['style']) {
   };
 }
 
-/** The browser's `ScrollView` with the phone's fading edges, rest offsets and refresh control. */
+/** The browser's `ScrollView` with the phone's fading edges, rest offsets, drag events and refresh control. */
 export default function ScrollView({
   refreshControl,
   snapToOffsets,
@@ -66,9 +68,12 @@ export default function ScrollView({
 }: ScrollViewProps) {
   const { place, look } = refreshControl ? splitStyle(style) : { look: style };
 
+  const ref = useDragEvents(props);
+
   const scrollView = (
     <BrowserScrollView
       {...props}
+      ref={ref}
       style={[
         getFade(props),
         snapToOffsets && styles[props.horizontal ? 'snappingRow' : 'snappingColumn'],

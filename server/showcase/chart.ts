@@ -12,6 +12,11 @@ const STREAMS = new Map([
   ['track-warm-snow', 377640],
   ['track-no-signal', 254300],
   ['track-rooftops', 198020],
+  ['track-label-27-1', 141760],
+  ['track-label-80-1', 96385],
+  ['track-label-133-1', 58214],
+  ['track-label-186-1', 21930],
+  ['track-label-239-1', 7412],
 ]);
 
 /** What the service's listeners play most. */

@@ -11,6 +11,7 @@ import type { HomeSection } from '@/modules/home/lib/overview-section-tabs';
 import { useHomeSections } from '@/modules/home/lib/use-home-sections';
 import { NewsFeed } from '@/modules/news/components/news-feed';
 import { OverviewFeed } from '@/modules/overview/components/overview-feed';
+import { ShowcaseFeed } from '@/modules/showcase/components/showcase-feed';
 import { SPACE } from '@/shared/theme/tokens';
 import { BlurTargetProvider } from '@/shared/ui/blur-target';
 import { ContentBackground } from '@/shared/ui/content-background';
@@ -70,6 +71,8 @@ function SectionContent({ section, onOpenSection }: SectionContentProps) {
       return <NewsFeed />;
     case 'overview':
       return <OverviewFeed onOpenCommunity={() => onOpenSection('community')} />;
+    case 'showcase':
+      return <ShowcaseFeed />;
     default:
       return (
         <View style={styles.upcoming}>

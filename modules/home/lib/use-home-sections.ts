@@ -2,7 +2,7 @@ import { startTransition, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
-import type { HomeSection } from '@/modules/home/lib/overview-section-tabs';
+import { type HomeSection, OVERVIEW_SECTION_TABS } from '@/modules/home/lib/overview-section-tabs';
 
 /** So many sections stay as they were left. */
 const MOUNTED_COUNT = 2;
@@ -25,7 +25,10 @@ export function useHomeSections() {
     /** The tab moves at once, its section follows when it is ready. */
     selected: isHidden(selected) ? 'overview' : selected,
     visible,
-    mounted: mounted.includes(visible) ? mounted : [...mounted, visible],
+    // Always in one order: a view that moves among its siblings forgets how far it was scrolled.
+    mounted: OVERVIEW_SECTION_TABS.map(({ section }) => section).filter(
+      (section) => section === visible || mounted.includes(section),
+    ),
     open: (section: HomeSection) => {
       Keyboard.dismiss();
       setSelected(section);

@@ -24,6 +24,14 @@ import { getSnapOffsets } from '@/shared/ui/snap-offsets';
 /** The queue of every chart: a row knows its playing track by it. */
 export const CHART_QUEUE_TITLE = 'Чарт Dorudiа';
 
+/** Plays the whole list from one of its tracks on. */
+export const playChart = (tracks: readonly ChartTrack[], startTrackId: string) =>
+  void playTrackIds({
+    trackIds: tracks.map(({ id }) => id),
+    startTrackId,
+    title: CHART_QUEUE_TITLE,
+  });
+
 const COLUMN_ROWS = 4;
 const COLUMN_WIDTH = 287;
 const COLUMN_GAP = 40;
@@ -119,12 +127,9 @@ type MusicChartProps = { tracks: readonly ChartTrack[]; gutter?: number };
 
 /** The service's chart in columns. A tap plays all of it, from that track on. */
 export function MusicChart({ tracks, gutter = CONTENT_GUTTER }: MusicChartProps) {
-  const trackIds = tracks.map(({ id }) => id);
   const columns = Array.from({ length: Math.ceil(tracks.length / COLUMN_ROWS) }, (_, index) =>
     tracks.slice(index * COLUMN_ROWS, (index + 1) * COLUMN_ROWS),
   );
-  const play = (startTrackId: string) =>
-    void playTrackIds({ trackIds, startTrackId, title: CHART_QUEUE_TITLE });
 
   return (
     <FadedStrip
@@ -139,7 +144,7 @@ export function MusicChart({ tracks, gutter = CONTENT_GUTTER }: MusicChartProps)
               key={track.id}
               track={track}
               rank={columnIndex * COLUMN_ROWS + index + 1}
-              onPress={() => play(track.id)}
+              onPress={() => playChart(tracks, track.id)}
             />
           ))}
         </View>

@@ -150,17 +150,30 @@ type SlowStart = {
   title: string | null;
 };
 
-async function loadAndPlay({ loadTracks, startTrackId, title }: SlowStart): Promise<void> {
+/** What a wish to play something needs first. Null when something else was asked for meanwhile. */
+export async function loadForWish<Loaded extends object>(
+  load: () => Promise<Loaded>,
+): Promise<Loaded | null> {
   wishNumber += 1;
   const wish = wishNumber;
   try {
-    const tracks = await loadTracks();
-    if (wish !== wishNumber) return;
+    const loaded = await load();
+    return wish === wishNumber ? loaded : null;
+  } catch (error) {
+    if (wish === wishNumber) throw error;
+    return null;
+  }
+}
+
+async function loadAndPlay({ loadTracks, startTrackId, title }: SlowStart): Promise<void> {
+  try {
+    const tracks = await loadForWish(loadTracks);
+    if (!tracks) return;
     const startTrack = tracks.find(({ id }) => startTrackId === null || id === startTrackId);
     if (startTrack) await playQueue({ tracks, startTrackId: startTrack.id, title });
     else showToast(PLAYBACK_FAILED_MESSAGE);
   } catch {
-    if (wish === wishNumber) showToast(PLAYBACK_FAILED_MESSAGE);
+    showToast(PLAYBACK_FAILED_MESSAGE);
   }
 }
 

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function ShowcasePlaylistsPlaylistidRoute() {
-  return <UpcomingScreen title="Плейлист" />;
-}
+export { PlaylistScreen as default } from '@/modules/showcase/components/playlist-screen';
