@@ -1,6 +1,6 @@
 import { BlurTargetView } from 'expo-blur';
 import { startTransition, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommunityFeed } from '@/modules/community/components/community-feed';
@@ -16,8 +16,6 @@ import { SPACE } from '@/shared/theme/tokens';
 import { BlurTargetProvider } from '@/shared/ui/blur-target';
 import { ContentBackground } from '@/shared/ui/content-background';
 import { HeaderInsetContext } from '@/shared/ui/header-inset';
-import { SparklesIcon } from '@/shared/ui/icons/sparkles-icon';
-import { QuietEmpty } from '@/shared/ui/quiet-empty';
 
 /** Until it has been measured, below the system's own bar. */
 const HEADER_HEIGHT = 114;
@@ -73,16 +71,7 @@ function SectionContent({ section, onOpenSection }: SectionContentProps) {
       return <OverviewFeed onOpenCommunity={() => onOpenSection('community')} />;
     case 'showcase':
       return <ShowcaseFeed />;
-    default:
-      return (
-        <View style={styles.upcoming}>
-          <QuietEmpty icon={SparklesIcon} title="Скоро здесь" text="Этот раздел ещё готовится" />
-        </View>
-      );
   }
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  upcoming: { flex: 1, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });
