@@ -60,6 +60,7 @@ export async function measurePosts(browser: Browser, address: string): Promise<s
     if (pageNumber) loaded.push(Number(pageNumber));
   });
   await page.goto(`${address}/home`);
+  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
   await page.getByRole('article').first().click({ trial: true });
   const readFrames = await watchFrames(page);
   await page.mouse.move(195, 420);
