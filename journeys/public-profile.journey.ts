@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { watchDraws } from '@/journeys/support/react-draws';
+import { swipe } from '@/journeys/support/touch';
 
 const PROFILE = 'GET /api/profiles/*';
 const FOLLOW = 'POST /api/profiles/*/follow';
@@ -115,6 +116,12 @@ test('a page that is missing says so at once, one that fails can be tried again'
   await button(page, 'Повторить').click();
   await expect(heading(page, 'Ася Лис')).toBeVisible();
   await expect(page.getByRole('link', { name: 'VKontakte, vk.com/asya_lis' })).toBeVisible();
+
+  // Hidden while it is being read.
+  await service.fault('GET /api/profiles/asya-lis', { status: 404 });
+  await swipe(page, heading(page, 'Ася Лис'), { y: 300 });
+  await expect(heading(page, 'Профиль не найден')).toBeVisible();
+  await expect(heading(page, 'Ася Лис')).toHaveCount(0);
 });
 
 test('a mention leads to its member, whose posts are discussed on their page', async ({ page }) => {
