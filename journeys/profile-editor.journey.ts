@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { saveProfileElsewhere } from '@/journeys/support/other-device';
 
 const PROFILE = 'PUT /api/user/profile';
 const CHECK = 'POST /api/user/check-slug';
@@ -65,10 +66,12 @@ test('what is typed stays, whatever the server says meanwhile', async ({ page, s
   const bio = field(page, 'Расскажите о себе и своём творчестве');
   const name = field(page, 'Отображаемое имя');
   await bio.fill('Пишу песни');
+  await saveProfileElsewhere(page, { displayName: 'Лея и друзья', hiddenTabs: ['participation'] });
   await service.fault(PROFILE, { status: 500, json: { message: 'Сервер устал' } });
   await button(page, 'Сохранить').click();
   await expect(toast(page, 'Сервер устал')).toBeVisible();
   await expect(bio).toHaveValue('Пишу песни');
+  await expect(name).toHaveValue('Лея Норд');
 
   await service.fault(PROFILE, { delay: 1500 });
   await button(page, 'Сохранить').click();
@@ -78,7 +81,9 @@ test('what is typed stays, whatever the server says meanwhile', async ({ page, s
   await expect(page.getByText('Несохранённые изменения')).toBeVisible();
 
   await button(page, 'Отменить').click();
-  await expect(name).toHaveValue('Лея Норд');
+  // What another device has saved is not undone by fields that were left alone.
+  await expect(name).toHaveValue('Лея и друзья');
+  await expect(page.getByRole('switch', { name: 'Участие' })).not.toBeChecked();
   await expect(bio).toHaveValue('Пишу песни');
   await expect(page.getByText('Несохранённые изменения')).toBeHidden();
 });
@@ -88,4 +93,37 @@ test('an address that nobody could ask about counts as taken', async ({ page, se
   for (let attempt = 0; attempt < 3; attempt++) await service.fault(CHECK, { status: 403 });
   await field(page, 'Адрес профиля').fill('leya');
   await expect(page.getByText('Этот адрес уже занят')).toBeVisible();
+});
+
+test.describe('without an address', () => {
+  test.use({ account: 'newcomer@example.com' });
+
+  test('a page opens once it has one that is still free', async ({ page, service }) => {
+    await page.goto('/settings/public-profile');
+    await page.getByRole('switch', { name: 'Публичный профиль' }).click();
+    // The name holds no letter that an address can have.
+    await expect(page.getByText('Укажите адрес профиля')).toBeVisible();
+    await field(page, 'Адрес профиля').fill('ve');
+    await expect(page.getByText('Минимум 3 символа')).toBeVisible();
+    await field(page, 'Адрес профиля').fill('vera');
+    await expect(page.getByText('Минимум 3 символа')).toBeHidden();
+    await expect(button(page, 'Скопировать')).toBeHidden();
+    await expect.poll(() => service.requests(CHECK)).toHaveLength(1);
+
+    // The save asks, and then the field.
+    await service.fault(CHECK, {
+      times: 2,
+      json: { success: true, data: { available: false } },
+    });
+    await button(page, 'Сохранить').click();
+    await expect(toast(page, 'Проверьте адрес профиля')).toBeVisible();
+    await expect(page.getByText('Этот адрес уже занят')).toBeVisible();
+    expect(await service.requests(PROFILE)).toHaveLength(0);
+    await button(page, 'Сохранить').click();
+    await expect(toast(page, 'Профиль сохранён')).toBeVisible();
+    await button(page, 'Скопировать').click();
+    await expect(button(page, 'Скопировано')).toBeVisible();
+    await page.reload();
+    await expect(field(page, 'Адрес профиля')).toHaveValue('vera');
+  });
 });

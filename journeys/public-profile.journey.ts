@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { saveProfileElsewhere } from '@/journeys/support/other-device';
 import { watchDraws } from '@/journeys/support/react-draws';
 import { swipe } from '@/journeys/support/touch';
 
@@ -155,22 +156,11 @@ test.describe('on their own empty page', () => {
   test('what a member says of themselves shows, and the first steps go', async ({ page }) => {
     await page.goto('/profiles/polus');
     await expect(heading(page, 'Профиль пока пустой')).toBeVisible();
-    await page.evaluate(
-      (changes) =>
-        fetch('/api/user/profile', {
-          method: 'PUT',
-          headers: {
-            'Content-Type': 'application/json',
-            Authorization: `Bearer ${localStorage.getItem('session.access-token')}`,
-          },
-          body: JSON.stringify(changes),
-        }),
-      {
-        badge: 'verified_artist',
-        socialLinks: [{ title: 'Канал', url: 't.me/polus' }],
-        featuredTracks: ['track-label-1-1'],
-      },
-    );
+    await saveProfileElsewhere(page, {
+      badge: 'verified_artist',
+      socialLinks: [{ title: 'Канал', url: 't.me/polus' }],
+      featuredTracks: ['track-label-1-1'],
+    });
     await page.reload();
     await expect(page.getByRole('link', { name: 'Канал, t.me/polus' })).toBeVisible();
     await expect(button(page, /^Слушать: Ночной берег/)).toBeVisible();

@@ -68,7 +68,8 @@ type LinkRowProps = {
 
 function LinkRow({ link, isOpen, onToggle, onChange, onRemove }: LinkRowProps) {
   const palette = usePalette();
-  const address = link.url.trim() ? describeLinkAddress(link.url) : 'Вставьте адрес';
+  const title = link.title || 'Новая ссылка';
+  const details = link.error ?? (describeLinkAddress(link.url) || 'Вставьте адрес');
 
   return (
     <View>
@@ -76,6 +77,7 @@ function LinkRow({ link, isOpen, onToggle, onChange, onRemove }: LinkRowProps) {
         role="button"
         aria-label={isOpen ? 'Свернуть ссылку' : 'Изменить ссылку'}
         aria-expanded={isOpen}
+        accessibilityHint={`${title}, ${details}`}
         onPress={onToggle}
         style={({ pressed }) => [
           styles.head,
@@ -85,14 +87,14 @@ function LinkRow({ link, isOpen, onToggle, onChange, onRemove }: LinkRowProps) {
         <ChainLinkIcon size={18} color={palette.composerQuiet} />
         <View style={styles.texts}>
           <AppText variant="contentName" numberOfLines={1} style={{ color: palette.contentText }}>
-            {link.title || 'Новая ссылка'}
+            {title}
           </AppText>
           <AppText
             variant="composerChip"
             numberOfLines={1}
             style={{ color: link.error ? palette.danger : palette.coverTextFaint }}
           >
-            {link.error ?? address}
+            {details}
           </AppText>
         </View>
         <View style={isOpen && styles.turned}>

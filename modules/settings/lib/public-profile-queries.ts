@@ -73,14 +73,18 @@ export function useSlugCheck({
 
 class SlugTakenError extends Error {}
 
-/** Asks once more about a new address first: the field may not have heard of it yet. */
+/** Asks once more about a new address first: somebody may have taken it since. */
 export function useSavePublicProfile(savedSlug: string | null) {
   const client = useQueryClient();
 
   const requireFreeSlug = async (slug: string, run: CommandRun) => {
     const answer = await client
       // The field shows the same answer.
-      .fetchQuery({ queryKey: [...SLUG_CHECK_KEY, slug], queryFn: () => askForSlug(slug, run) })
+      .fetchQuery({
+        queryKey: [...SLUG_CHECK_KEY, slug],
+        queryFn: () => askForSlug(slug, run),
+        staleTime: 0,
+      })
       .catch(() => null);
     if (!answer?.available) throw new SlugTakenError();
   };

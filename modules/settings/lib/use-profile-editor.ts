@@ -52,8 +52,8 @@ export function useProfileEditor(profile: UserProfile) {
     isChanged,
     // The profile was loaded again before the save counted as done.
     getSaved: () => stored,
-    onSaved: () => {
-      beginAnew();
+    onSaved: ({ isUpToDate }) => {
+      if (isUpToDate) beginAnew();
       return false;
     },
   });
