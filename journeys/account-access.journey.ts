@@ -84,6 +84,8 @@ async function passArtist(page: Page): Promise<void> {
 
 async function passFirstSteps(page: Page, email: string): Promise<void> {
   await press(page, 'Зарегистрироваться');
+  // The page below has such a field, too.
+  await expectHeading(page, 'Регистрация');
   await field(page, 'Email').fill(email);
   await press(page, 'Далее');
   await passProfile(page);
