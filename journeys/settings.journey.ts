@@ -11,6 +11,12 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
 
+async function choosePicture(page: Page, name: string): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, name).click();
+  await (await chooser).setFiles('journeys/support/files/cover.jpg');
+}
+
 test('the hub leads to every setting, and out', async ({ page }) => {
   await page.goto('/settings');
   await expect(
@@ -48,17 +54,12 @@ test.describe('somebody new', () => {
 
   test('adds an avatar and a background', async ({ page, service }) => {
     await page.goto('/settings');
-    const choose = async (name: string) => {
-      const chooser = page.waitForEvent('filechooser');
-      await button(page, name).click();
-      await (await chooser).setFiles('journeys/support/files/cover.jpg');
-    };
     await service.fault('POST /api/user/avatar', { status: 500 });
-    await choose('Добавить аватар');
+    await choosePicture(page, 'Добавить аватар');
     await expect(toast(page, 'Ошибка загрузки аватара')).toBeVisible();
-    await choose('Добавить аватар');
+    await choosePicture(page, 'Добавить аватар');
     await expect(toast(page, 'Аватар обновлён')).toBeVisible();
-    await choose('Добавить фон');
+    await choosePicture(page, 'Добавить фон');
     await expect(toast(page, 'Фон обновлён')).toBeVisible();
     await expect(button(page, 'Изменить фон')).toBeVisible();
     await expect(button(page, 'Изменить аватар')).toHaveCount(2);
@@ -77,6 +78,23 @@ test.describe('somebody new', () => {
     await expect(toast(page, 'Telegram отвязан')).toBeVisible();
     await expect(button(page, 'Подключить')).toBeVisible();
   });
+});
+
+test('a new background shows on the public page, which was open before', async ({ page }) => {
+  const loads: string[] = [];
+  page.on('response', async (response) => {
+    if (response.url().endsWith('/api/profiles/leya-nord')) {
+      loads.push((await response.json()).data.banner);
+    }
+  });
+  await page.goto('/settings');
+  await button(page, /^Мой профиль,/).click();
+  await expect.poll(() => loads).toHaveLength(1);
+  await button(page, 'Назад').filter({ visible: true }).click();
+  await choosePicture(page, 'Изменить фон');
+  await expect(toast(page, 'Фон обновлён')).toBeVisible();
+  await button(page, /^Мой профиль,/).click();
+  await expect.poll(() => new Set(loads).size).toBe(2);
 });
 
 test('a password that was refused after the profile was saved goes out alone', async ({

@@ -5,6 +5,7 @@ import {
   type ProfileImageKind,
   uploadProfileImage,
 } from '@/modules/account/lib/profile-image';
+import { PUBLIC_PROFILES_KEY } from '@/modules/public-profile/lib/profile-key';
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import { authChangePassword } from '@/shared/api/generated/endpoints/auth/auth';
 import {
@@ -36,9 +37,6 @@ export function patchAccountProfile(
   );
 }
 
-/** What everybody sees of a member: pages, shelves, posts. */
-const PUBLIC_PROFILES = [['public-profile']];
-
 /** The profile goes first: what it changed stays when the password is refused. */
 export function useSaveAccount() {
   const queryClient = useQueryClient();
@@ -54,7 +52,7 @@ export function useSaveAccount() {
       }
       if (password) await authChangePassword(password, run);
     },
-    reads: PUBLIC_PROFILES,
+    reads: [PUBLIC_PROFILES_KEY],
     texts: { done: 'Настройки сохранены', failed: 'Ошибка обновления профиля' },
   });
 }
@@ -74,7 +72,7 @@ export function useProfileImageUpload(kind: ProfileImageKind) {
     isUpload: true,
     send: async (picture: PickedPicture, run) =>
       patchAccountProfile(queryClient, { [kind]: await uploadProfileImage(kind, picture, run) }),
-    reads: PUBLIC_PROFILES,
+    reads: [PUBLIC_PROFILES_KEY],
     texts: { done: UPLOADED[kind], failed: ({ message }) => message },
   });
 }

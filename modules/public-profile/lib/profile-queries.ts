@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { DIRECT_LISTS_KEY } from '@/modules/messenger/lib/direct-cache';
 import { joinFeedPages, loadFeedPage } from '@/modules/posts/lib/feed-pages';
 import { fromProfilePost } from '@/modules/posts/lib/post-mappers';
+import { PUBLIC_PROFILES_KEY } from '@/modules/public-profile/lib/profile-key';
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import { directCreateConversation } from '@/shared/api/generated/endpoints/direct/direct';
 import { mentionsGetMentionedProfile } from '@/shared/api/generated/endpoints/mentions/mentions';
@@ -32,9 +33,6 @@ import { useCommand } from '@/shared/lib/use-command';
 const MAX_RETRIES = 2;
 const RELEASES_PER_PAGE = 24;
 const POSTS_PER_PAGE = 10;
-
-/** Begins the key of all that public pages show: whoever changes their own invalidates it. */
-export const PUBLIC_PROFILES_KEY = ['public-profile'] as const;
 
 /** Which profile a screen wants: by its public address, or by the name of a mention. */
 export type ProfileTarget = { kind: 'slug'; slug: string } | { kind: 'mention'; handle: string };

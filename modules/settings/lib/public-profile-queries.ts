@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { patchAccountProfile } from '@/modules/account/lib/account-profile';
-import { PUBLIC_PROFILES_KEY } from '@/modules/public-profile/lib/profile-queries';
+import { PUBLIC_PROFILES_KEY } from '@/modules/public-profile/lib/profile-key';
 import {
   getSlugProblem,
   type PublicProfileUpdate,
