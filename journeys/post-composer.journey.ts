@@ -153,8 +153,9 @@ test.describe('with nothing scheduled', () => {
     await button(page, 'Изменить').tap();
     await page.getByRole('textbox', { name: 'Введите текст поста...' }).fill('Уже скоро');
     await button(page, 'Сохранить').tap();
-    await expect(toast(page, comesOut)).toBeVisible();
+    await expect(page.getByRole('textbox')).toBeHidden();
     await expect(page.getByText('Уже скоро')).toBeVisible();
+    await expect(toast(page, comesOut)).toBeVisible();
 
     await button(page, 'Опубликовать').tap();
     await expect(page.getByText('Опубликовать сейчас?')).toBeVisible();

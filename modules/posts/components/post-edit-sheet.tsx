@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import {
   buildPostUpdate,
@@ -7,12 +7,8 @@ import {
 } from '@/modules/posts/lib/editable-post';
 import type { Post } from '@/modules/posts/lib/post';
 import { useUpdatePost } from '@/modules/posts/lib/use-own-post';
-import { BottomSheet } from '@/shared/ui/bottom-sheet';
-import { LeaveEditorDialog } from '@/shared/ui/leave-editor-dialog';
-import { SheetActions } from '@/shared/ui/sheet-actions';
-import { SheetForm } from '@/shared/ui/sheet-form';
+import { EditSheet } from '@/shared/ui/edit-sheet';
 import { TextAreaField } from '@/shared/ui/text-area-field';
-import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type PostEditSheetProps = {
   post: Post;
@@ -24,62 +20,30 @@ type PostEditSheetProps = {
 export function PostEditSheet({ post, onClose }: PostEditSheetProps) {
   const [loaded] = useState(() => toEditablePost(post.html));
   const [text, setText] = useState(loaded.text);
-  const [isLeaving, setIsLeaving] = useState(false);
-  const transition = useOverlayTransition({ isVisible: true, onClose });
-  const { dismiss } = transition;
-  const { run, isRunning, isDone } = useUpdatePost(post);
-
-  const closeSaved = useEffectEvent(dismiss);
-  useEffect(() => {
-    if (isDone) closeSaved();
-  }, [isDone]);
+  const command = useUpdatePost(post);
 
   const save = () => {
     const update = buildPostUpdate(loaded, text);
-    if (update) run(update);
-    else dismiss();
-  };
-
-  const leave = () => {
-    if (isRunning) return;
-    if (text === loaded.text) dismiss();
-    else setIsLeaving(true);
+    if (update) void command.run(update);
+    return update !== null;
   };
 
   return (
-    <>
-      <BottomSheet
-        transition={{ ...transition, dismiss: leave }}
-        title="Редактировать"
-        footer={
-          <SheetActions
-            confirmLabel={isRunning ? 'Сохранение…' : 'Сохранить'}
-            isConfirming={isRunning}
-            isConfirmDisabled={text.trim() === ''}
-            onConfirm={save}
-            onCancel={leave}
-          />
-        }
-      >
-        <SheetForm>
-          <TextAreaField
-            placeholder="Введите текст поста..."
-            maxLength={POST_MAX_LENGTH}
-            value={text}
-            isDisabled={isRunning}
-            onChangeText={setText}
-          />
-        </SheetForm>
-      </BottomSheet>
-      {isLeaving ? (
-        <LeaveEditorDialog
-          onLeave={() => {
-            setIsLeaving(false);
-            dismiss();
-          }}
-          onStay={() => setIsLeaving(false)}
-        />
-      ) : null}
-    </>
+    <EditSheet
+      title="Редактировать"
+      command={command}
+      isChanged={text !== loaded.text}
+      isSaveDisabled={text.trim() === ''}
+      onSave={save}
+      onClose={onClose}
+    >
+      <TextAreaField
+        placeholder="Введите текст поста..."
+        maxLength={POST_MAX_LENGTH}
+        value={text}
+        isDisabled={command.isRunning}
+        onChangeText={setText}
+      />
+    </EditSheet>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { ScheduleTimeFields } from '@/modules/post-composer/components/schedule-time-fields';
 import { getScheduleTimeProblem } from '@/modules/post-composer/lib/schedule-time';
@@ -10,12 +10,8 @@ import {
 import { useUpdateScheduledPost } from '@/modules/scheduled-posts/lib/scheduled-post-commands';
 import type { ScheduledPost } from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
 import { showToast } from '@/shared/lib/show-toast';
-import { BottomSheet } from '@/shared/ui/bottom-sheet';
-import { LeaveEditorDialog } from '@/shared/ui/leave-editor-dialog';
-import { SheetActions } from '@/shared/ui/sheet-actions';
-import { SheetForm } from '@/shared/ui/sheet-form';
+import { EditSheet } from '@/shared/ui/edit-sheet';
 import { TextAreaField } from '@/shared/ui/text-area-field';
-import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type ScheduledPostEditSheetProps = {
   post: ScheduledPost;
@@ -31,64 +27,33 @@ export function ScheduledPostEditSheet({ post, onClose }: ScheduledPostEditSheet
   }));
   const [text, setText] = useState(loaded.post.text);
   const [time, setTime] = useState(loaded.time);
-  const [isLeaving, setIsLeaving] = useState(false);
-  const transition = useOverlayTransition({ isVisible: true, onClose });
-  const { dismiss } = transition;
-  const { run, isRunning, isDone } = useUpdateScheduledPost(post);
-  const isEmpty = text.trim() === '' && describeScheduledAttachment(post) === null;
-
-  const closeSaved = useEffectEvent(dismiss);
-  useEffect(() => {
-    if (isDone) closeSaved();
-  }, [isDone]);
+  const command = useUpdateScheduledPost(post);
+  const hasContent = text.trim() !== '' || describeScheduledAttachment(post) !== null;
 
   const save = () => {
     const problem = getScheduleTimeProblem(time);
     if (problem) showToast(problem);
-    else void run(buildScheduledPostChange(loaded.post, text, time));
-  };
-
-  const leave = () => {
-    const isChanged = text !== loaded.post.text || time.getTime() !== loaded.time.getTime();
-    if (isChanged) setIsLeaving(true);
-    else dismiss();
+    else void command.run(buildScheduledPostChange(loaded.post, text, time));
+    return true;
   };
 
   return (
-    <>
-      <BottomSheet
-        transition={{ ...transition, dismiss: leave }}
-        title="Запланированный пост"
-        footer={
-          <SheetActions
-            confirmLabel={isRunning ? 'Сохранение…' : 'Сохранить'}
-            isConfirming={isRunning}
-            isConfirmDisabled={isEmpty || getScheduleTimeProblem(time) !== null}
-            onConfirm={save}
-            onCancel={leave}
-          />
-        }
-      >
-        <SheetForm>
-          <ScheduleTimeFields time={time} onChange={setTime} />
-          <TextAreaField
-            placeholder="Введите текст поста..."
-            maxLength={POST_MAX_LENGTH}
-            value={text}
-            isDisabled={isRunning}
-            onChangeText={setText}
-          />
-        </SheetForm>
-      </BottomSheet>
-      {isLeaving ? (
-        <LeaveEditorDialog
-          onLeave={() => {
-            setIsLeaving(false);
-            dismiss();
-          }}
-          onStay={() => setIsLeaving(false)}
-        />
-      ) : null}
-    </>
+    <EditSheet
+      title="Запланированный пост"
+      command={command}
+      isChanged={text !== loaded.post.text || time.getTime() !== loaded.time.getTime()}
+      isSaveDisabled={!hasContent || getScheduleTimeProblem(time) !== null}
+      onSave={save}
+      onClose={onClose}
+    >
+      <ScheduleTimeFields time={time} onChange={setTime} />
+      <TextAreaField
+        placeholder="Введите текст поста..."
+        maxLength={POST_MAX_LENGTH}
+        value={text}
+        isDisabled={command.isRunning}
+        onChangeText={setText}
+      />
+    </EditSheet>
   );
 }
