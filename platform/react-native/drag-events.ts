@@ -10,25 +10,27 @@ type DragListeners = Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onMomentumScro
   ref?: Ref<ScrollViewInstance>;
 };
 
-/** Tells when a finger begins to scroll a view and when that has come to rest. Yields the view's ref. */
+const describeScroll = ({ scrollLeft: x, scrollTop: y }: HTMLElement) =>
+  ({ nativeEvent: { contentOffset: { x, y } } }) as NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Tells when a finger begins to scroll a view, and when that has come to rest. Yields the view's ref. */
 export function useDragEvents({ ref, onScrollBeginDrag, onMomentumScrollEnd }: DragListeners) {
   const view = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => view.current!);
   const isHeard = Boolean(onScrollBeginDrag ?? onMomentumScrollEnd);
-
-  const report = useEffectEvent((listener: keyof DragListeners, node: HTMLElement) => {
-    const contentOffset = { x: node.scrollLeft, y: node.scrollTop };
-    const event = { nativeEvent: { contentOffset } } as NativeSyntheticEvent<NativeScrollEvent>;
-    if (listener === 'onScrollBeginDrag') onScrollBeginDrag?.(event);
-    else onMomentumScrollEnd?.(event);
-  });
+  const reportDrag = useEffectEvent((node: HTMLElement) =>
+    onScrollBeginDrag?.(describeScroll(node)),
+  );
+  const reportRest = useEffectEvent((node: HTMLElement) =>
+    onMomentumScrollEnd?.(describeScroll(node)),
+  );
 
   useEffect(() => {
     if (!isHeard) return undefined;
     const node = view.current?.getScrollableNode() as unknown as HTMLElement;
     const end = new AbortController();
-    const listen = (name: string, listener: () => void) =>
-      node.addEventListener(name, listener, { signal: end.signal, passive: true });
+    const listen = (event: string, listener: () => void) =>
+      node.addEventListener(event, listener, { signal: end.signal, passive: true });
 
     let isTouched = false;
     let isDragged = false;
@@ -36,12 +38,13 @@ export function useDragEvents({ ref, onScrollBeginDrag, onMomentumScrollEnd }: D
     listen('touchend', () => (isTouched = false));
     listen('touchcancel', () => (isTouched = false));
     listen('scroll', () => {
-      if (isTouched && !isDragged) report('onScrollBeginDrag', node);
-      isDragged ||= isTouched;
+      if (!isTouched || isDragged) return;
+      isDragged = true;
+      reportDrag(node);
     });
     listen('scrollend', () => {
       isDragged = false;
-      report('onMomentumScrollEnd', node);
+      reportRest(node);
     });
     return () => end.abort();
   }, [isHeard]);

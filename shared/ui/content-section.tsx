@@ -1,15 +1,20 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTENT_GUTTER, ICON, RADIUS, SMALL_ICON, SPACE } from '@/shared/theme/tokens';
+import { TEXT_STYLE } from '@/shared/theme/typography';
 import { AppText } from '@/shared/ui/app-text';
 import { ContentReveal } from '@/shared/ui/content-reveal';
 import { Handwriting } from '@/shared/ui/handwriting';
 import { ChevronRightIcon } from '@/shared/ui/icons/chevron-right-icon';
+import { restOfRow } from '@/shared/ui/rest-of-row';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
+import { getTextRoom } from '@/shared/ui/whole-words';
 
 const LINK_HEIGHT = 20;
+/** A title that needs more room pushes the link below itself. */
+const SMALLEST_TITLE_SCALE = 0.7;
 
 type ContentSectionProps = {
   /** A handwritten note above the title, in lower case. */
@@ -33,6 +38,8 @@ export function ContentSection({
   const palette = usePalette();
   const moreLink = onMore ? <MoreLink onPress={onMore} /> : null;
   const isTitleBesideLink = !caption && moreLink !== null;
+  const { fontScale } = useWindowDimensions();
+  const smallestTitle = TEXT_STYLE.contentTitle.fontSize * SMALLEST_TITLE_SCALE * fontScale;
 
   return (
     // The reveal fills its parent; a section is as high as its content.
@@ -55,14 +62,17 @@ export function ContentSection({
                 {moreLink}
               </View>
             ) : null}
-            <View style={styles.line}>
+            <View style={[styles.line, isTitleBesideLink && styles.wrapping]}>
               <AppText
                 role="heading"
                 variant="contentTitle"
                 numberOfLines={isTitleBesideLink ? 1 : undefined}
                 adjustsFontSizeToFit={isTitleBesideLink}
-                minimumFontScale={0.85}
-                style={[styles.text, { color: palette.headingText }]}
+                minimumFontScale={SMALLEST_TITLE_SCALE}
+                style={[
+                  isTitleBesideLink ? restOfRow(getTextRoom(title, smallestTitle)) : styles.text,
+                  { color: palette.headingText },
+                ]}
               >
                 {title}
               </AppText>
@@ -100,6 +110,7 @@ function MoreLink({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   heading: { gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.md },
+  wrapping: { flexWrap: 'wrap' },
   text: { flex: 1 },
   link: {
     flexDirection: 'row',
