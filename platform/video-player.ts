@@ -3,6 +3,13 @@ import LibraryPlayer, { getSourceUri } from 'expo-video/build/VideoPlayer.web';
 
 export { useVideoPlayer } from 'expo-video/build/VideoPlayer.web';
 
+const { release } = LibraryPlayer.prototype;
+/** The library's player would go on telling its time after its end. */
+LibraryPlayer.prototype.release = function () {
+  this.timeUpdateEventInterval = 0;
+  release.call(this);
+};
+
 /** Resolves with the event; rejects when the video can't be read. */
 const waitFor = (video: HTMLVideoElement, event: string) =>
   new Promise<void>((resolve, reject) => {

@@ -12,7 +12,7 @@ const BrowserVideoView = LibraryView as unknown as ComponentType<
 
 /**
  * `expo-video`'s view, which in the browser misses the first frame when the loading is quick, and
- * grows beyond its place with a tall picture.
+ * is as large as its picture.
  */
 export function VideoView({ onFirstFrameRender, style, ...props }: VideoViewProps) {
   const view = useRef<ViewHandle>(null);
@@ -21,6 +21,8 @@ export function VideoView({ onFirstFrameRender, style, ...props }: VideoViewProp
   useEffect(() => {
     const video = view.current?.nativeRef.current;
     if (!video) return undefined;
+    // As on the phone, a film is ready before anybody starts it.
+    video.preload = 'auto';
     const report = () => reportFirstFrame();
     if (video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) report();
     // Not `loadeddata`: it comes once, and the player's first seek may already have followed it.
@@ -31,6 +33,8 @@ export function VideoView({ onFirstFrameRender, style, ...props }: VideoViewProp
   return <BrowserVideoView {...props} style={[styles.video, style]} ref={view} />;
 }
 
-const styles = StyleSheet.create({ video: { minWidth: 0, minHeight: 0 } });
+const styles = StyleSheet.create({
+  video: { width: '100%', height: '100%', minWidth: 0, minHeight: 0 },
+});
 
 export default VideoView;

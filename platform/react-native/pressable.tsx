@@ -37,12 +37,13 @@ function admitClick({ currentTarget: control, nativeEvent }: GestureResponderEve
 }
 
 /** What a long press has opened lies under the finger: lifting it is no press of its own. */
-function ignoreRelease(): void {
+function ignoreRelease(pressed: Element): void {
   const wait = new AbortController();
   const options = { capture: true, signal: wait.signal };
   const note = ({ clientX: x, clientY: y, timeStamp: time }: PointerEvent) => {
     wait.abort();
-    admitPress({ control: ignoreRelease, x, y, time });
+    const isStillThere = pressed.contains(document.elementFromPoint(x, y));
+    admitPress({ control: isStillThere ? pressed : ignoreRelease, x, y, time });
   };
   document.addEventListener('pointerup', note, options);
   document.addEventListener('pointercancel', () => wait.abort(), options);
@@ -105,7 +106,7 @@ export default function Pressable({
       onLongPress={
         onLongPress &&
         ((event) => {
-          ignoreRelease();
+          ignoreRelease(event.currentTarget as unknown as Element);
           onLongPress(event);
         })
       }

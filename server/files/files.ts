@@ -28,7 +28,11 @@ function routes(getState: () => State): Hono {
     return context.body(new Uint8Array(bytes), 200, { 'Content-Type': 'image/png' });
   };
   return new Hono()
-    .get('/images/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
+    .get('/images/:key{.+}', (context) => {
+      // Another picture has another key.
+      context.header('Cache-Control', 'private, max-age=86400');
+      return sendPicture(context, context.req.param('key'));
+    })
     .get('/files/image/:key{.+}', (context) => sendPicture(context, context.req.param('key')))
     .get('/files/signed/:token', (context) => {
       const key = getFileLinks(getState()).findKey(context.req.param('token'));

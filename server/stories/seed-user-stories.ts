@@ -21,6 +21,15 @@ const GROUPS: Group[] = [
           ['asya', hoursAgo(2)],
         ]),
         likes: seedLikes(0, 'mint'),
+        comments: [
+          {
+            id: 'user-story-comment-1',
+            authorId: 'mint',
+            content: 'Мост держится?',
+            createdAt: hoursAgo(4),
+            parentId: null,
+          },
+        ],
       },
       { caption: 'И сразу стёрли' },
     ],

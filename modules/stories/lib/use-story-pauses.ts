@@ -15,3 +15,5 @@ export function useStoryPauses() {
     hold: setIsHeld,
   };
 }
+
+export type StoryPauses = ReturnType<typeof useStoryPauses>;

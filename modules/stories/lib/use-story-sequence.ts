@@ -68,10 +68,12 @@ export function useStorySequence({ count, initialIndex, onClose }: StorySequence
     showNext,
     swipe,
     dragStyle: useAnimatedStyle(() => ({ transform: [{ translateY: dragOffset.get() }] })),
-    /** `x` counts from the left edge of the window. */
-    switchByTap: (x: number) => (x < width / 3 ? showPrevious() : showNext()),
+    /** `x` counts from the left edge of the window; without a place the next story follows. */
+    switchByTap: (x?: number) => (x !== undefined && x < width / 3 ? showPrevious() : showNext()),
   };
 }
+
+export type StorySequence = ReturnType<typeof useStorySequence>;
 
 type StoryTimerOptions = {
   progress: SharedValue<number>;

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function StoriesStoryidRoute() {
-  return <UpcomingScreen title="История" />;
-}
+export { StoryViewerScreen as default } from '@/modules/stories/components/story-viewer-screen';

@@ -1,5 +1,1 @@
-import { UpcomingScreen } from '@/modules/cabinet/components/upcoming-screen';
-
-export default function UserStoriesAuthoridRoute() {
-  return <UpcomingScreen title="История" />;
-}
+export { UserStoryViewerScreen as default } from '@/modules/user-stories/components/user-story-viewer-screen';

@@ -1,0 +1,274 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '@/journeys/support/journey';
+import { watchDraws } from '@/journeys/support/react-draws';
+import { swipe } from '@/journeys/support/touch';
+
+const WIDTH = 390;
+/** Where nothing but the story is. */
+const MIDDLE = 400;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const progress = (page: Page) => page.getByRole('img', { name: /^История \d+ из \d+$/ });
+const expectStory = (page: Page, number: number, count: number) =>
+  expect(progress(page)).toHaveAccessibleName(`История ${number} из ${count}`);
+const surface = (page: Page) => button(page, 'Следующая история');
+const tapLeft = (page: Page) => surface(page).tap({ position: { x: 40, y: MIDDLE } });
+const tapRight = (page: Page) => surface(page).tap({ position: { x: WIDTH - 40, y: MIDDLE } });
+
+/** The share of the story on show that has run. */
+const readShare = async (page: Page): Promise<number> => {
+  const name = (await progress(page).getAttribute('aria-label')) ?? '';
+  const place = Number(name.split(' ')[1]) - 1;
+  return progress(page).evaluate((bar, index) => {
+    const fill = bar.children[index]!.firstElementChild!;
+    return fill.getBoundingClientRect().width / bar.children[index]!.clientWidth;
+  }, place);
+};
+
+async function expectStill(page: Page): Promise<number> {
+  // A pause takes a moment to arrive.
+  await page.waitForTimeout(100);
+  const share = await readShare(page);
+  await page.waitForTimeout(500);
+  expect(await readShare(page)).toBeCloseTo(share, 3);
+  return share;
+}
+
+const expectRunning = async (page: Page, from = 0) =>
+  expect.poll(() => readShare(page)).toBeGreaterThan(from);
+
+test.use({ viewport: { width: WIDTH, height: 844 } });
+
+test("the house's stories follow taps, drags, a resting finger and the pause button", async ({
+  page,
+  service,
+}) => {
+  await page.goto('/home');
+  await button(page, 'Питчинг открыт, просмотрено').click();
+  await expectStory(page, 1, 9);
+  await expectRunning(page);
+
+  await tapRight(page);
+  await expectStory(page, 2, 9);
+  await tapLeft(page);
+  await expectStory(page, 1, 9);
+  // Two quick taps are two stories.
+  await page.touchscreen.tap(WIDTH - 40, MIDDLE);
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(WIDTH - 40, MIDDLE);
+  await expectStory(page, 3, 9);
+  await swipe(page, surface(page), { x: 120 });
+  await expectStory(page, 2, 9);
+  await swipe(page, surface(page), { x: -120 });
+  await expectStory(page, 3, 9);
+  await expectRunning(page);
+
+  await page.mouse.move(WIDTH - 40, MIDDLE);
+  await page.mouse.down();
+  await page.waitForTimeout(300);
+  const held = await expectStill(page);
+  await page.mouse.up();
+  await expectRunning(page, held);
+  await expectStory(page, 3, 9);
+  await page.mouse.click(WIDTH - 40, MIDDLE);
+  await expectStory(page, 4, 9);
+
+  await button(page, 'Пауза').click();
+  const paused = await expectStill(page);
+  await button(page, 'Продолжить').click();
+  await expectRunning(page, paused);
+  await button(page, 'Пауза').click();
+  await tapRight(page);
+  await expectStory(page, 5, 9);
+  expect(await expectStill(page)).toBe(0);
+
+  await swipe(page, surface(page), { y: 200 });
+  await expect(page).toHaveURL(/\/home$/);
+  expect(await service.requests('POST /api/stories/*/view')).toHaveLength(0);
+});
+
+test('the end of the last story closes the viewer, where a lost picture costs its own time alone', async ({
+  page,
+  service,
+}) => {
+  await service.fault('GET /api/images/stories/north.jpg', { delay: 1500 });
+  await page.goto('/stories/story-north');
+  await expectStory(page, 7, 9);
+  // Its time begins with its picture.
+  expect(await expectStill(page)).toBe(0);
+  await expectRunning(page);
+
+  await tapRight(page);
+  await expectStory(page, 8, 9);
+  await expectRunning(page);
+  await expectStory(page, 9, 9);
+  await expect(page).toHaveURL(/\/home$/, { timeout: 10000 });
+  for (const name of ['north', 'lost', 'thanks']) {
+    expect(await service.requests(`POST /api/stories/story-${name}/view`)).toHaveLength(1);
+  }
+});
+
+test('pictures are there before they are shown, and the time redraws nothing', async ({
+  page,
+  service,
+}) => {
+  const countDraws = await watchDraws(page, ['sequence', 'images']);
+  await page.goto('/stories/story-pitching');
+  await expectRunning(page);
+  const countLoads = async () =>
+    (await service.requests('GET /api/images/stories/covers.jpg')).filter(
+      ({ query }) => query === '?w=1024',
+    ).length;
+  await expect.poll(countLoads).toBe(1);
+  await tapRight(page);
+  await expect(page.getByRole('img', { name: 'Обложка за вечер' })).toBeVisible();
+  await expectRunning(page);
+  expect(await countLoads()).toBe(1);
+
+  await countDraws();
+  await page.waitForTimeout(1000);
+  // Once when its picture would count as slow.
+  expect(await countDraws()).toBeLessThan(4);
+});
+
+test('a story waits while it is discussed or out of focus, and leads to its post', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/stories/story-pitching');
+  await expectRunning(page);
+  await page.evaluate(() => window.dispatchEvent(new Event('blur')));
+  const unfocused = await expectStill(page);
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await expectRunning(page, unfocused);
+
+  await button(page, 'Ответить…').click();
+  const sheet = page.getByRole('dialog', { name: 'Комментарии' });
+  const field = sheet.getByRole('textbox', { name: 'Комментарий' });
+  await expect(field).toBeFocused();
+  await expectStill(page);
+  await field.fill('  <b>Подала</b> вчера ');
+  // The service writes it down, and its answer is lost.
+  await service.fault('POST /api/stories/*/comments', { isAnswerLost: true });
+  await sheet.getByRole('button', { name: 'Отправить' }).click();
+  await expect(sheet.getByText('<b>Подала</b> вчера', { exact: true })).toBeVisible();
+  await expect(field).toHaveValue('');
+  expect(await service.requests('POST /api/stories/*/comments')).toHaveLength(1);
+
+  const waiting = await expectStill(page);
+  await sheet.getByRole('button', { name: 'Закрыть' }).click();
+  await expectRunning(page, waiting);
+  await expect(button(page, 'Комментарии: 3')).toBeVisible();
+  await button(page, 'Поставить лайк: 96').click();
+  await expect(button(page, 'Убрать лайк: 97')).toBeVisible();
+
+  await button(page, 'Перейти к посту').click();
+  await expect(page.getByRole('heading', { name: 'Публикация' })).toBeVisible();
+  await expect(page).toHaveURL(/\/posts\/ecosystem-pitching\?type=ecosystem$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/home$/);
+});
+
+test("a member's film drives the bar, and its discussion can be written in", async ({ page }) => {
+  await page.goto('/home');
+  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
+  await button(page, 'Соня Рассвет').click();
+  await expectStory(page, 1, 3);
+  await tapRight(page);
+  await expectStory(page, 2, 3);
+  const film = page.locator('video');
+  await expectRunning(page);
+  const isInStep = () =>
+    film.evaluate((video: HTMLVideoElement) => video.currentTime / video.duration);
+  await button(page, 'Пауза').click();
+  expect(Math.abs((await expectStill(page)) - (await isInStep()))).toBeLessThan(0.05);
+  await button(page, 'Выключить звук').click();
+  await expect(film).toHaveJSProperty('muted', true);
+  await expect(button(page, 'Включить звук')).toBeVisible();
+  // From its beginning, and still at rest.
+  await tapLeft(page);
+  await tapRight(page);
+  expect(await expectStill(page)).toBe(0);
+
+  await button(page, 'Комментарии: 0').click();
+  const sheet = page.getByRole('dialog', { name: 'Комментарии' });
+  const field = sheet.getByRole('textbox', { name: 'Комментарий' });
+  const send = async (text: string) => {
+    await field.fill(text);
+    await sheet.getByRole('button', { name: 'Отправить' }).click();
+    await expect(field).toHaveValue('');
+    await expect(sheet.getByText(text)).toBeVisible();
+  };
+  await send('Звучит тепло');
+  await sheet.getByRole('button', { name: 'Ответить' }).click();
+  await expect(field).toHaveAttribute('placeholder', 'Ответить Лея Норд...');
+  await send('Очень');
+  await sheet.getByRole('button', { name: 'Удалить' }).first().click();
+  await expect(page.getByText('Ответы на него тоже удалятся.')).toBeVisible();
+  await button(page, 'Удалить').last().click();
+  await expect(page.getByText('Здесь пока тихо')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Закрыть' }).click();
+
+  await button(page, 'Продолжить').click();
+  // Its end leads on.
+  await expect(progress(page)).toHaveAccessibleName('История 3 из 3', { timeout: 15000 });
+});
+
+test('a film that fails leaves the time to the clock', async ({ page }) => {
+  await page.goto('/user-stories/mark');
+  await expect(page.getByText('Не получилось включить видео')).toBeVisible();
+  await expectStory(page, 1, 2);
+  await expect(progress(page)).toHaveAccessibleName('История 2 из 2', { timeout: 8000 });
+});
+
+test('authors see who watched, delete any comment and their stories', async ({ page }) => {
+  await page.goto('/home');
+  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
+  const ring = button(page, 'Вы, просмотрено');
+  await ring.click();
+  await expectStory(page, 1, 2);
+  await button(page, 'Кто смотрел: 3').click();
+  await expect(page.getByRole('heading', { name: 'Смотрели 3' })).toBeVisible();
+  await expect(page.getByRole('link', { name: /^Мята и Дым, .*, с лайком$/ })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await button(page, 'Комментарии: 1').click();
+  const sheet = page.getByRole('dialog', { name: 'Комментарии' });
+  await sheet.getByRole('button', { name: 'Удалить' }).click();
+  await button(page, 'Удалить').last().click();
+  await expect(page.getByText('Здесь пока тихо')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Закрыть' }).click();
+
+  const deleteStory = async () => {
+    await button(page, 'Ещё').click();
+    await button(page, 'Удалить').click();
+    await expect(page.getByRole('heading', { name: 'Удалить историю?' })).toBeVisible();
+    await button(page, 'Удалить').click();
+  };
+  await tapRight(page);
+  await expectStory(page, 2, 2);
+  await deleteStory();
+  await expect(page).toHaveURL(/\/home$/);
+  await ring.click();
+  await expectStory(page, 1, 1);
+  await deleteStory();
+  await expect(page).toHaveURL(/\/home$/);
+  await expect(button(page, 'Добавить историю')).toBeVisible();
+});
+
+test.describe('kept out of the community', () => {
+  test.use({ account: 'blocked@example.com' });
+
+  test('a member reads the comments of a story, and no more', async ({ page }) => {
+    await page.goto('/stories/story-pitching?comments=1');
+    const sheet = page.getByRole('dialog', { name: 'Комментарии' });
+    await expect(sheet.getByText('А если релиз уже вышел?')).toBeVisible();
+    await expect(sheet.getByRole('textbox')).toHaveCount(0);
+    await expect(sheet.getByRole('button', { name: 'Ответить' })).toHaveCount(0);
+    await sheet.getByRole('button', { name: 'Закрыть' }).click();
+    await expect(button(page, 'Поставить лайк: 96')).toBeDisabled();
+    await expect(button(page, 'Ответить…')).toHaveCount(0);
+  });
+});

@@ -1,0 +1,58 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { useDeleteUserStory } from '@/modules/user-stories/lib/user-story-queries';
+import { CommandDialog } from '@/shared/ui/command-dialog';
+import { OptionSheet, type SheetOption } from '@/shared/ui/option-sheet';
+
+const OPTIONS: readonly SheetOption<'add' | 'delete'>[] = [
+  { value: 'add', label: 'Добавить историю' },
+  { value: 'delete', label: 'Удалить' },
+];
+
+type OwnStoryMenuProps = { storyId: string; onDeleted: () => void; onClose: () => void };
+
+/** What the author can do with a story; open for as long as it is mounted. */
+export function OwnStoryMenu({ storyId, onDeleted, onClose }: OwnStoryMenuProps) {
+  const router = useRouter();
+  const deletion = useDeleteUserStory();
+  // Once it is gone, the next story stands in its place.
+  const [doomedId, setDoomedId] = useState<string | null>(null);
+
+  const choose = (action: 'add' | 'delete') => {
+    if (action === 'delete') {
+      setDoomedId(storyId);
+      return;
+    }
+    onClose();
+    router.replace('/user-stories/new');
+  };
+
+  if (doomedId === null) {
+    return (
+      <OptionSheet
+        title="История"
+        options={OPTIONS}
+        isVisible
+        onSelect={choose}
+        onClose={onClose}
+      />
+    );
+  }
+  return (
+    <CommandDialog
+      command={deletion}
+      variables={doomedId}
+      note="Удаление"
+      title="Удалить историю?"
+      confirmLabel="Удалить"
+      confirmingLabel="Удаляем…"
+      confirmVariant="softDanger"
+      onDone={onDeleted}
+      onClose={() => {
+        deletion.forget();
+        onClose();
+      }}
+    />
+  );
+}
