@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { saveProfileElsewhere } from '@/journeys/support/other-device';
 import { watchDraws } from '@/journeys/support/react-draws';
-import { swipe } from '@/journeys/support/touch';
+import { swipe, tapTwice } from '@/journeys/support/touch';
 
 const PROFILE = 'GET /api/profiles/*';
 const FOLLOW = 'POST /api/profiles/*/follow';
@@ -41,6 +41,10 @@ test('following counts at once, once, and is taken back when refused', async ({
   await page.waitForTimeout(1500);
   expect(await service.requests('DELETE /api/profiles/*/follow')).toHaveLength(0);
   await page.reload();
+  await expect(button(page, 'Вы подписаны')).toBeVisible();
+
+  await page.goto('/profiles/yantar');
+  await tapTwice(page, button(page, 'Подписаться'), 200);
   await expect(button(page, 'Вы подписаны')).toBeVisible();
 });
 
@@ -100,6 +104,22 @@ test('"Написать" opens one conversation', async ({ page, service }) => {
   await expect(page).toHaveURL(/\/messenger\/direct\//);
   await button(page, 'Назад').click();
   await expect(button(page, 'Написать')).toBeEnabled();
+});
+
+test('a conversation that opens late calls nobody away from the page of another member', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/profiles/mint-and-smoke');
+  await scrollToPost(page, '@Asya_Lis');
+  await service.fault('POST /api/direct/conversations', { delay: 4000 });
+  const opened = page.waitForResponse('**/api/direct/conversations');
+  await button(page, 'Написать').dispatchEvent('click');
+  await page.getByText('@Asya_Lis', { exact: true }).click();
+  await expect(heading(page, 'Ася Лис')).toBeVisible();
+  await opened;
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/\/profiles\/Asya_Lis/);
 });
 
 test('a page that is missing says so at once, one that fails can be tried again', async ({

@@ -73,6 +73,8 @@ export function ProfileActions({
     <View style={styles.row}>
       <Glass target={glassTarget} style={[restOfRow(labelRoom), styles.follow]}>
         <PillAction
+          // Another button, not the same one with another meaning: a quick second tap is not for it.
+          key={String(isFollowing)}
           isOnCover
           tone={isFollowing ? 'quiet' : 'accent'}
           label={isFollowing ? FOLLOW_LABELS.yes : FOLLOW_LABELS.no}

@@ -49,7 +49,7 @@ export function ProfileSections({
   const { slug, profile } = loaded;
   const router = useRouter();
   const { toggleFollow } = useProfileFollow(loaded);
-  const { start, isStarting } = useStartConversation((conversationId) =>
+  const { start, isStarting } = useStartConversation(profile.id, (conversationId) =>
     router.push({ pathname: '/messenger/direct/[conversationId]', params: { conversationId } }),
   );
   const name = getProfileName(profile);
@@ -67,7 +67,7 @@ export function ProfileSections({
         isOwnProfile={isOwnProfile}
         isOpeningConversation={isStarting}
         onToggleFollow={toggleFollow}
-        onWrite={() => start(profile.id)}
+        onWrite={start}
         glassTarget={glassTarget}
       />
       {isOwnProfile && pinned.length === 0 && !hasReleases && hasNoPosts ? (

@@ -165,13 +165,17 @@ export function useProfilePosts(userId: string) {
 }
 
 /** Opens a conversation with a member, one at a time in the whole app. */
-export function useStartConversation(onStarted: (conversationId: string) => void) {
+export function useStartConversation(
+  participantId: string,
+  onStarted: (conversationId: string) => void,
+) {
   const isInFront = useIsFocused();
   const { run, forget, isRunning, result } = useCommand({
     subject: ['direct', 'start-conversation'],
-    name: 'start',
+    // The page of another member doesn't take it for its own.
+    name: participantId,
     isExclusive: true,
-    send: async (participantId: string, options) =>
+    send: async (_: void, options) =>
       (await directCreateConversation({ participantId }, options)).data.id,
     reads: [DIRECT_LISTS_KEY],
     texts: { failed: 'Не удалось открыть диалог' },
@@ -186,5 +190,5 @@ export function useStartConversation(onStarted: (conversationId: string) => void
     if (result) finish(result);
   }, [result]);
 
-  return { start: (participantId: string) => void run(participantId), isStarting: isRunning };
+  return { start: () => void run(), isStarting: isRunning };
 }
