@@ -62,8 +62,8 @@ export type Command<Variables, Result> = {
   /** Shows the change before the server has agreed. Yields the way back, which undoes this change alone. */
   show?: (variables: Variables) => () => void;
   /**
-   * Asks the server, after a lost answer, whether the command was carried out all the same. Yields
-   * what the answer would have been where somebody reads it.
+   * Asks the server, after a lost answer, whether the command was carried out all the same, and once
+   * more before the same is sent again. Yields what the answer would have been where somebody reads it.
    */
   wasCarriedOut?: (variables: Variables, run: CommandRun) => Promise<boolean | Result>;
   /** The draft (`useDraft`) that has served its purpose once the command was carried out. */
@@ -157,29 +157,38 @@ export const isCarriedOut = <Variables, Result>(
     const stop = client.getMutationCache().subscribe(check);
   });
 
+const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
+
 /**
  * Sends the command, or yields the one that runs when it was the last wish about its subject. Yields
- * nothing when the press was dropped.
+ * nothing when the press was dropped. `lastRun` is the one before of the same command.
  */
 export function startCommand<Variables, Result>(
   client: QueryClient,
   command: Command<Variables, Result>,
   variables: Variables,
+  lastRun?: RunningCommand<Variables, Result>,
 ): RunningCommand<Variables, Result> | undefined {
-  const { subject, send, reads = [], waitsFor = [], show, wasCarriedOut, onDone, texts } = command;
+  const { subject, send, reads = [], waitsFor = [], show, onDone, texts } = command;
   const { draft, isUpload, isExclusive } = command;
   const mutationKey = getCommandKey(command);
   const keyHash = hashKey(mutationKey);
   const scope = { id: hashKey(subject) };
   const last = findPending(client).findLast(({ options }) => options.scope?.id === scope.id);
-  if (
-    last &&
-    isCommand(last, keyHash) &&
-    hashKey([last.state.variables]) === hashKey([variables])
-  ) {
+  if (last && isCommand(last, keyHash) && isSame(last.state.variables, variables)) {
     return last as unknown as RunningCommand<Variables, Result>;
   }
   if (last && isExclusive) return undefined;
+
+  const isRepeated =
+    lastRun !== undefined &&
+    isCommand(lastRun, keyHash) &&
+    isAnswerLost(lastRun.state.error) &&
+    isSame(lastRun.state.variables, variables);
+  // What tells the new from the old was known before the first press: by now both may be loaded.
+  const { wasCarriedOut } = isRepeated
+    ? (lastRun.meta as Pick<typeof command, 'wasCarriedOut'>)
+    : command;
 
   const cache = client.getMutationCache();
   const isSessionOver = followSession();
@@ -206,7 +215,7 @@ export function startCommand<Variables, Result>(
   const mutation: RunningCommand<Variables, Result> = cache.build(client, {
     mutationKey,
     scope,
-    meta: { shownKeys: show && changedKeys },
+    meta: { shownKeys: show && changedKeys, wasCarriedOut },
     onMutate: async () => {
       if (!show) return undefined;
       // A reload that began before the press would bring back the old state.
@@ -231,6 +240,7 @@ export function startCommand<Variables, Result>(
             () => new OverdueError(),
           ),
         wasCarriedOut && ((signal) => wasCarriedOut(variables, { signal, isSessionOver })),
+        isRepeated,
       );
     },
     onSuccess: async () => {

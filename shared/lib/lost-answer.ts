@@ -16,7 +16,8 @@ type Ask<Found> = ((signal: AbortSignal) => Promise<Found>) | undefined;
 
 /**
  * What was carried out though its answer was lost would be done twice if it were sent again: the server
- * is asked. It may yield what the answer would have been.
+ * is asked. It may yield what the answer would have been. Where the last try ended without an answer
+ * (`isRepeated`), it is asked before anything is sent.
  */
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
@@ -25,12 +26,21 @@ export async function sendOnce<Answer>(
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   wasCarriedOut: Ask<Answer | boolean>,
+  isRepeated?: boolean,
 ): Promise<Answer | undefined>;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   ask: Ask<Answer | boolean | undefined>,
+  isRepeated = false,
 ): Promise<Answer | undefined> {
   const isSessionOver = followSession();
+  if (ask && isRepeated) {
+    const found = await getAnswerInTime(ask, SEARCH_LIMIT_MS).catch((error: unknown) => {
+      if (isAnswerLost(error)) throw error;
+      return false;
+    });
+    if (found) return found === true ? undefined : (found as Answer);
+  }
   try {
     return await send();
   } catch (error) {

@@ -137,6 +137,29 @@ it('counts a command that was given up as done when the server has carried it ou
   expect(result.current).toMatchObject({ isDone: true, errorMessage: null });
 });
 
+it('looks for what nobody heard of before it sends it again', async () => {
+  const { sent, answers, openScreen } = openApp();
+  let posts: string[] | null = null;
+  const findOtherThan = (known: string[]) => async () => {
+    if (!posts) throw createNetworkFailure();
+    return posts.some((post) => !known.includes(post));
+  };
+  const command = { wasCarriedOut: findOtherThan(['old']) };
+  const { result, rerender } = await openScreen(command);
+  await act(async () => void result.current.run('new'));
+  answers[0]?.refuse(createNetworkFailure());
+  await settle();
+  await act(async () => void result.current.run('new'));
+  expect(result.current.errorMessage).toMatch(/^Нет связи/);
+
+  posts = ['new', 'old'];
+  command.wasCarriedOut = findOtherThan(posts);
+  await rerender(undefined);
+  await act(async () => void result.current.run('new'));
+  expect(result.current.isDone).toBe(true);
+  expect(sent).toEqual(['new']);
+});
+
 it('drops a press while another command about the same thing runs, if it is exclusive', async () => {
   const { sent, answers, openScreen } = openApp({ isExclusive: true });
   const one = await openScreen();

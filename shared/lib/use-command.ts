@@ -1,6 +1,6 @@
 import { hashKey, useQueryClient } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState, useSyncExternalStore } from 'react';
+import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
 
 import {
   type Command,
@@ -47,6 +47,7 @@ export function useCommand<Result, Variables = void>(
     () =>
       findRunningCommand(client, id) as unknown as RunningCommand<Variables, Result> | undefined,
   );
+  const lastRun = useRef<RunningCommand<Variables, Result>>(undefined);
   const mutation = shown && isCommand(shown, id) ? shown : undefined;
   const state = useSyncExternalStore(cache.subscribe, () => mutation?.state);
   const error = state?.error ?? null;
@@ -54,8 +55,9 @@ export function useCommand<Result, Variables = void>(
   return {
     id,
     run: async (variables) => {
-      const started = startCommand(client, command, variables);
+      const started = startCommand(client, command, variables, lastRun.current);
       if (!started) return false;
+      lastRun.current = started;
       setShown(started);
       return isCarriedOut(client, started);
     },
