@@ -82,6 +82,21 @@ test('after a refused video the rest is not sent again', async ({ page, service 
   expect(await service.requests(CREATION)).toHaveLength(1);
 });
 
+test('a photo that was not published is not taken for the one before', async ({ page, service }) => {
+  await openComposer(page);
+  await attach(page, 'Добавить картинки', PHOTO);
+  await button(page, 'Опубликовать сейчас').tap();
+  await expect(toast(page, 'Пост опубликован')).toBeVisible();
+
+  await button(page, 'Написать пост').tap();
+  await attach(page, 'Добавить картинки', PHOTO);
+  await service.fault(CREATION, { status: 502 });
+  await button(page, 'Опубликовать сейчас').tap();
+  await expect(page.getByRole('alert')).toBeInViewport({ ratio: 1 });
+  await attach(page, 'Добавить картинки', PHOTO);
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
 test('the first link shows its page, unless something else is attached', async ({
   page,
   service,

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -37,6 +37,12 @@ export function PostComposerScreen() {
   const { text, media, linkPreview, busyAction, hasCard, problem } = composer;
   const isBusy = busyAction !== null;
   const isToolbarOnKeyboard = isKeyboardVisible && isTextFocused;
+  const scroller = useRef<ScrollViewInstance>(null);
+
+  // It stands below whatever is attached, out of sight of whoever has pressed a button.
+  useEffect(() => {
+    if (problem) scroller.current?.scrollToEnd();
+  }, [problem]);
 
   const publishLater = () => {
     if (getScheduleTimeProblem(composer.scheduleTime)) setOpenSheet('schedule');
@@ -64,6 +70,7 @@ export function PostComposerScreen() {
   return (
     <CabinetScreen title="Коммьюнити" isSectionHeader isPlayerHidden gutter={PAGE_GUTTER}>
       <ScrollPage
+        scroller={scroller}
         keyboardGap={CARET_ROOM}
         gutter={PAGE_GUTTER}
         gap={SPACE.lg}

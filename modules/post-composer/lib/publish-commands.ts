@@ -6,8 +6,10 @@ import { POST_LISTS } from '@/modules/posts/lib/post-lists';
 import { useScheduledPosts } from '@/modules/scheduled-posts/lib/scheduled-posts-queries';
 import {
   type CreatePostBody,
+  getProfilePostsGetPostsByUserIdQueryKey,
   profilePostsCreatePost,
   profilePostsGetPostsByUserId,
+  useProfilePostsGetPostsByUserId,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import {
   getScheduledPostsListOwnQueryKey,
@@ -29,17 +31,24 @@ const hasSameText = (one: { content: string }, other: { content: string }) =>
 export function usePublishPost() {
   const composerId = useId();
   const myId = useMyUserId();
+  // Photos without a text look alike: only what wasn't there before can be the new post.
+  const { data: postsBefore = [] } = useProfilePostsGetPostsByUserId(myId, undefined, {
+    query: { select: ({ data }) => data.posts, staleTime: 0 },
+  });
 
   return useCommand({
     subject: ['post', 'new', composerId],
     name: 'publish',
     send: (body: CreatePostBody, run) => profilePostsCreatePost(body, run),
+    reads: [getProfilePostsGetPostsByUserIdQueryKey(myId)],
     waitsFor: [POST_LISTS],
     wasCarriedOut: async (body, run) => {
       if (!myId) return false;
+      const known = postsBefore.map(({ id }) => id);
       const { data } = await profilePostsGetPostsByUserId(myId, undefined, run);
       return data.posts.some(
         (post) =>
+          !known.includes(post.id) &&
           hasSameText(post, body) &&
           (post.mediaUrls?.length ?? 0) === (body.mediaUrls?.length ?? 0) &&
           Math.abs(Date.now() - Date.parse(post.createdAt)) < RECENT_MS,

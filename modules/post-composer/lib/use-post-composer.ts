@@ -37,7 +37,18 @@ const getUploadProblem = (error: unknown, action: PublishAction) =>
 /** A post that is being written, and its way to the server. */
 export function usePostComposer() {
   const text = useFormattedText();
-  const [problem, setProblem] = useState<string | null>(null);
+  const [ownProblem, setOwnProblem] = useState<string | null>(null);
+  const publication = usePublishPost();
+  const schedule = useSchedulePost();
+  useShownCommand(publication);
+  useShownCommand(schedule);
+  // One at a time: whatever begins now, the last refusal is out of date.
+  const setProblem = (problem: string | null) => {
+    publication.forget();
+    schedule.forget();
+    setOwnProblem(problem);
+  };
+
   const media = useDraftMedia(setProblem);
   const [release, setRelease] = useState<Release | null>(null);
   const [smartLink, setSmartLink] = useState<MySmartLink | null>(null);
@@ -45,11 +56,6 @@ export function usePostComposer() {
   const [lastAction, setLastAction] = useState<PublishAction>('now');
   const isStopped = useRef(false);
   const closeScreen = useCloseScreen();
-
-  const publication = usePublishPost();
-  const schedule = useSchedulePost();
-  useShownCommand(publication);
-  useShownCommand(schedule);
 
   const hasCard = release !== null || smartLink !== null;
   const hasAttachments = media.media.length > 0 || hasCard;
@@ -66,8 +72,6 @@ export function usePostComposer() {
 
   const publish = async (action: PublishAction) => {
     if (isBusy || isTooSoon(action)) return;
-    publication.forget();
-    schedule.forget();
     setLastAction(action);
     isStopped.current = false;
     try {
@@ -103,7 +107,7 @@ export function usePostComposer() {
     setScheduleTime,
     canPublish: hasContent && media.pickingKind === null,
     busyAction: isBusy ? lastAction : null,
-    problem: problem ?? publication.errorMessage ?? schedule.errorMessage,
+    problem: ownProblem ?? publication.errorMessage ?? schedule.errorMessage,
     publish: (action: PublishAction) => void publish(action),
     isAskingToLeave: guard.isAsking,
     stay: guard.stay,
