@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { SPACE } from '@/shared/theme/tokens';
 import { ReleaseStackIcon } from '@/shared/ui/icons/release-stack-icon';
 import { SmartLinkIcon } from '@/shared/ui/icons/smart-link-icon';
+import { PillRow } from '@/shared/ui/pill-row';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 
 type AttachChipsProps = {
@@ -12,20 +10,20 @@ type AttachChipsProps = {
 };
 
 export const AttachChips = ({ isDisabled, onPickSmartLink, onPickRelease }: AttachChipsProps) => (
-  <View style={styles.row}>
+  <PillRow>
     <QuietChip
+      isInline
       label="Смартлинк"
       icon={SmartLinkIcon}
       isDisabled={isDisabled}
       onPress={onPickSmartLink}
     />
     <QuietChip
+      isInline
       label="Релиз"
       icon={ReleaseStackIcon}
       isDisabled={isDisabled}
       onPress={onPickRelease}
     />
-  </View>
+  </PillRow>
 );
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: SPACE.sm } });

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 import type { FormattedTextState } from '@/modules/post-composer/lib/use-formatted-text';
 import { POST_MAX_LENGTH } from '@/modules/posts/lib/editable-post';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
-import { TOUCH_TARGET } from '@/shared/theme/tokens';
+import { SPACE, TOUCH_TARGET } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { BoldIcon } from '@/shared/ui/icons/bold-icon';
 import { ChainLinkIcon } from '@/shared/ui/icons/chain-link-icon';
@@ -156,8 +156,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
     flexDirection: 'row',
     alignItems: 'center',
     flexWrap: 'wrap',
-    // The tools are easy to hit, and take the room of their icons.
-    marginVertical: (ICON_SIZE - TOUCH_TARGET) / 2,
+    rowGap: SPACE.sm,
   },
   // The first icon stands where the text begins.
   group: { flexDirection: 'row', marginHorizontal: -SIDE_ROOM },
@@ -167,9 +166,11 @@ const useThemedStyles = createThemedStyles((palette) => ({
     marginHorizontal: 2 * SIDE_ROOM,
     backgroundColor: palette.composerSeparator,
   },
-  counter: { marginLeft: 'auto', color: palette.composerCounter },
+  counter: { marginLeft: 'auto', paddingLeft: SPACE.sm, color: palette.composerCounter },
   tool: {
     height: TOUCH_TARGET,
+    // The tools are easy to hit, and take the room of their icons.
+    marginVertical: (ICON_SIZE - TOUCH_TARGET) / 2,
     paddingHorizontal: SIDE_ROOM,
     alignItems: 'center',
     justifyContent: 'center',

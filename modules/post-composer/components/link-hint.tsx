@@ -33,8 +33,10 @@ export function LinkHint({ text, link }: LinkHintProps) {
 
 const useThemedStyles = createThemedStyles((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
+  // A long address takes no room from the words that lead there.
   chip: {
-    flexShrink: 1,
+    flexShrink: 0,
+    maxWidth: '50%',
     paddingHorizontal: SPACE.md,
     paddingVertical: SPACE.xxs,
     borderRadius: PILL_RADIUS,

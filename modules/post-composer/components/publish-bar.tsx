@@ -1,17 +1,25 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, Pressable, useWindowDimensions, View } from 'react-native';
 
 import { formatClockTime, formatScheduleDay } from '@/modules/post-composer/lib/schedule-time';
 import type { PublishAction } from '@/modules/post-composer/lib/use-post-composer';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
-import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
+import { PAGE_GUTTER, PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { CalendarPlusIcon } from '@/shared/ui/icons/calendar-plus-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 
 const PILL_HEIGHT = 42;
-const PILL_INSET = 5;
+const PILL_INSET = 4;
+const ICON_SIZE = 12;
 const DOT_SIZE = 3;
+const MIN_TEXT_SCALE = 0.85;
+
+/** What the texts of the first pill need: the label as it is, day and time at their smallest. */
+const LABEL_ROOM = 138;
+const DATE_ROOM = 118;
+/** What stands around the day and the time. */
+const DATE_FRAME = 2 * SPACE.sm + ICON_SIZE + DOT_SIZE + 3 * SPACE.xs;
 
 type PublishBarProps = {
   scheduleTime: Date;
@@ -35,6 +43,11 @@ export function PublishBar({
   onPublishNow,
 }: PublishBarProps) {
   const styles = useThemedStyles();
+  const { width, fontScale } = useWindowDimensions();
+  const labelWidth = 2 * SPACE.sm + LABEL_ROOM * fontScale;
+  const dateWidth = DATE_FRAME + DATE_ROOM * fontScale;
+  const rowWidth = width - 2 * (PAGE_GUTTER + PILL_INSET);
+  const isStacked = labelWidth * MIN_TEXT_SCALE + dateWidth > rowWidth;
   const day = formatScheduleDay(scheduleTime);
   const time = formatClockTime(scheduleTime);
   const isDisabled = !canPublish || busyAction !== null;
@@ -43,7 +56,7 @@ export function PublishBar({
 
   return (
     <View style={styles.column}>
-      <View style={styles.laterPill}>
+      <View style={[styles.laterPill, isStacked && styles.stacked]}>
         <Pressable
           role="button"
           aria-label={`Опубликовать ${day} в ${time}`}
@@ -53,10 +66,18 @@ export function PublishBar({
           onPress={onPublishLater}
           style={({ pressed }) => [
             styles.laterAction,
+            // Whatever the label says, the date keeps its place.
+            !isStacked && { flexShrink: 1, flexBasis: labelWidth },
             (pressed || isDimmed('later')) && styles.dimmed,
           ]}
         >
-          <AppText variant="composerAction" numberOfLines={1} style={styles.laterLabel}>
+          <AppText
+            variant="composerAction"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={MIN_TEXT_SCALE}
+            style={styles.laterLabel}
+          >
             {busyAction === 'later' ? busyLabel : 'Опубликовать позже'}
           </AppText>
         </Pressable>
@@ -66,14 +87,18 @@ export function PublishBar({
           disabled={busyAction !== null}
           hitSlop={verticalTouchSlop(PILL_HEIGHT - 2 * PILL_INSET)}
           onPress={onPickTime}
-          style={({ pressed }) => [styles.date, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.date,
+            !isStacked && { flexGrow: 1, flexBasis: dateWidth },
+            pressed && styles.pressed,
+          ]}
         >
-          <CalendarPlusIcon size={12} color={styles.icon.color} />
+          <CalendarPlusIcon size={ICON_SIZE} color={styles.icon.color} />
           <AppText
             variant="composerDate"
             numberOfLines={1}
             adjustsFontSizeToFit
-            minimumFontScale={0.85}
+            minimumFontScale={MIN_TEXT_SCALE}
             style={[styles.day, styles.dateText]}
           >
             {day}
@@ -83,7 +108,7 @@ export function PublishBar({
             {time}
           </AppText>
         </Pressable>
-        <InnerStroke color={styles.edge.color} radius={PILL_RADIUS} />
+        <InnerStroke color={styles.edge.color} radius={PILL_HEIGHT / 2} />
       </View>
       <Pressable
         role="button"
@@ -111,27 +136,29 @@ const useThemedStyles = createThemedStyles((palette) => ({
   column: { gap: SPACE.md },
   laterPill: {
     flexDirection: 'row',
-    alignItems: 'center',
-    height: PILL_HEIGHT,
+    minHeight: PILL_HEIGHT,
     padding: PILL_INSET,
-    borderRadius: PILL_RADIUS,
+    borderRadius: PILL_HEIGHT / 2,
     backgroundColor: palette.framedFill,
   },
-  laterAction: { justifyContent: 'center', paddingHorizontal: SPACE.md, alignSelf: 'stretch' },
-  laterLabel: { color: palette.contentBody },
+  stacked: { flexDirection: 'column' },
+  laterAction: {
+    justifyContent: 'center',
+    minHeight: PILL_HEIGHT - 2 * PILL_INSET,
+    paddingHorizontal: SPACE.sm,
+  },
+  laterLabel: { color: palette.contentBody, textAlign: 'center' },
   date: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: SPACE.sm,
-    alignSelf: 'stretch',
-    paddingHorizontal: SPACE.md,
+    gap: SPACE.xs,
+    minHeight: PILL_HEIGHT - 2 * PILL_INSET,
+    paddingHorizontal: SPACE.sm,
     borderRadius: PILL_RADIUS,
     backgroundColor: palette.neutralFill,
   },
-  icon: { marginRight: 'auto', color: palette.composerChipIcon },
-  day: { flexShrink: 1 },
+  icon: { color: palette.composerChipIcon },
+  day: { flexShrink: 1, marginLeft: 'auto' },
   dateText: { color: palette.composerLabel },
   dot: {
     width: DOT_SIZE,

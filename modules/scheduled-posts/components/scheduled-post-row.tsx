@@ -12,6 +12,7 @@ import { PaperPlaneIcon } from '@/shared/ui/icons/paper-plane-icon';
 import { PenWritingSolidIcon } from '@/shared/ui/icons/pen-writing-solid-icon';
 import { TrashSolidIcon } from '@/shared/ui/icons/trash-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
+import { PillRow } from '@/shared/ui/pill-row';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 
 type ScheduledPostRowProps = {
@@ -55,10 +56,22 @@ export function ScheduledPostRow({ post, onEdit, onPublish, onDelete }: Schedule
           {attachment}
         </AppText>
       ) : null}
-      <View style={styles.actions}>
-        <QuietChip label="Изменить" icon={PenWritingSolidIcon} onPress={onEdit} />
-        <QuietChip label="Опубликовать" icon={PaperPlaneIcon} onPress={onPublish} />
-      </View>
+      <PillRow>
+        <QuietChip
+          isInline
+          label="Изменить"
+          icon={PenWritingSolidIcon}
+          onPress={onEdit}
+          style={styles.action}
+        />
+        <QuietChip
+          isInline
+          label="Опубликовать"
+          icon={PaperPlaneIcon}
+          onPress={onPublish}
+          style={styles.action}
+        />
+      </PillRow>
       <InnerStroke color={styles.edge.color} radius={RADIUS.lg} />
     </View>
   );
@@ -84,7 +97,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
   icon: { color: palette.composerChipIcon },
   label: { color: palette.composerLabel },
   text: { color: palette.contentBody },
-  actions: { flexDirection: 'row', gap: SPACE.sm },
+  // Both stand side by side on most phones.
+  action: { paddingHorizontal: SPACE.sm },
   edge: { color: palette.composerEdge },
   dimmed: { opacity: palette.disabledOpacity },
 }));
