@@ -82,7 +82,10 @@ test('after a refused video the rest is not sent again', async ({ page, service 
   expect(await service.requests(CREATION)).toHaveLength(1);
 });
 
-test('a photo that was not published is not taken for the one before', async ({ page, service }) => {
+test('a photo that was not published is not taken for the one before', async ({
+  page,
+  service,
+}) => {
   await openComposer(page);
   await attach(page, 'Добавить картинки', PHOTO);
   await button(page, 'Опубликовать сейчас').tap();
