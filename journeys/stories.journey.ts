@@ -74,13 +74,20 @@ test("the house's stories follow taps, drags, a resting finger and the pause but
   await expectStory(page, 3, 9);
   await page.mouse.click(WIDTH - 40, MIDDLE);
   await expectStory(page, 4, 9);
+  // A drag with the mouse ends as a click, which is no tap.
+  await page.mouse.down();
+  await page.mouse.move(WIDTH - 200, MIDDLE, { steps: 10 });
+  await page.mouse.up();
+  await expectStory(page, 5, 9);
+  await surface(page).press('Enter');
+  await expectStory(page, 6, 9);
 
   await button(page, 'Пауза').click();
   const paused = await expectStill(page);
   await button(page, 'Продолжить').click();
   await expectRunning(page, paused);
   await button(page, 'Пауза').click();
-  await tapRight(page);
+  await tapLeft(page);
   await expectStory(page, 5, 9);
   expect(await expectStill(page)).toBe(0);
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StorySpinner } from '@/modules/stories/components/story-frame';
 import { StoryProgress } from '@/modules/stories/components/story-progress';
 import type { useStoryImageLayers } from '@/modules/stories/lib/use-story-image-layers';
-import type { StorySequence } from '@/modules/stories/lib/use-story-sequence';
+import { DRAG_START, type StorySequence } from '@/modules/stories/lib/use-story-sequence';
 import { gradient } from '@/shared/theme/gradient';
 import { STORY_COLORS } from '@/shared/theme/mode-colors';
 import { CONTENT_GUTTER, ICON, SPACE } from '@/shared/theme/tokens';
@@ -16,6 +16,8 @@ import { COMPACT_ICON_BUTTON_SIZE } from '@/shared/ui/icon-button';
 
 const HOLD_MS = 160;
 const BACKDROP_BLUR = 40;
+
+type Place = { pageX: number; pageY: number };
 
 type StoryStageProps = {
   sequence: StorySequence;
@@ -52,6 +54,19 @@ export function StoryStage({
 }: StoryStageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { layers, backdropImage, showImage, markImageFailed } = images;
+  const pressedPlace = useRef<Place>(null);
+
+  const tap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    // A keyboard or a screen reader presses no place.
+    if (!pageX && !pageY) {
+      sequence.switchByTap();
+      return;
+    }
+    // With a mouse a drag ends as a press.
+    const from = pressedPlace.current;
+    const hasMoved = from && Math.hypot(pageX - from.pageX, pageY - from.pageY) > DRAG_START;
+    if (!hasMoved) sequence.switchByTap(pageX);
+  };
 
   return (
     <GestureDetector gesture={sequence.swipe}>
@@ -84,8 +99,8 @@ export function StoryStage({
           delayLongPress={HOLD_MS}
           onLongPress={() => onHold(true)}
           onPressOut={() => onHold(false)}
-          // A keyboard or a screen reader presses no place.
-          onPress={({ nativeEvent }) => sequence.switchByTap(nativeEvent.pageX)}
+          onPressIn={({ nativeEvent }) => (pressedPlace.current = nativeEvent)}
+          onPress={tap}
           style={StyleSheet.absoluteFill}
         />
         <View style={[styles.top, { paddingTop: top + SPACE.sm }]}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import { getMentionedProfileHref } from '@/modules/public-profile/lib/profile-href';
@@ -101,18 +101,20 @@ function StoryViewer({ stories, initialIndex, isCommentsOpenAtStart, onClose }: 
         isWaiting={images.isSlow}
         header={
           <>
-            <AppText variant="captionStrong" style={styles.time}>
-              {formatRelativeTime(story.createdAt, now)}
-            </AppText>
+            <View style={styles.time}>
+              <AppText variant="captionStrong">{formatRelativeTime(story.createdAt, now)}</AppText>
+            </View>
             <StoryPauseButton {...pauses} />
             <StoryButton icon={XmarkSolidIcon} accessibilityLabel="Закрыть" onPress={onClose} />
           </>
         }
         onHold={pauses.hold}
       >
-        <AppText role="heading" variant="cardTitle" style={styles.title}>
-          {title}
-        </AppText>
+        <View style={styles.title}>
+          <AppText role="heading" variant="cardTitle">
+            {title}
+          </AppText>
+        </View>
         {description ? (
           <ScrollView key={story.id} style={styles.description}>
             <RichText

@@ -15,7 +15,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { getStorySwipe, type StorySwipe } from '@/modules/stories/lib/story-view';
 import { useIsAppInFocus } from '@/shared/lib/use-is-app-in-focus';
 
-const DRAG_START = 20;
+/** How far a finger travels before it drags. */
+export const DRAG_START = 20;
 const DRAG_RETURN = { duration: 200, easing: Easing.out(Easing.cubic) };
 
 type StorySequenceOptions = {
