@@ -174,6 +174,17 @@ test('a like of a trending post counts on its screen as well; its comments open 
   await expect(heading(page, 'Трендовые посты')).toBeVisible();
 });
 
+test('the ring of a new story opens it, and is quiet afterwards', async ({ page }) => {
+  await page.goto('/home');
+  const ring = button(page, /^Северный плейлист/);
+  await ring.scrollIntoViewIfNeeded();
+  await expect(ring).toHaveAccessibleName('Северный плейлист');
+  await ring.click();
+  await expect(page).toHaveURL(/\/stories\/story-north$/);
+  await page.goBack();
+  await expect(ring).toHaveAccessibleName('Северный плейлист, просмотрено');
+});
+
 test('a feed ends, no post stands in it twice, and each one seen is reported once', async ({
   page,
   service,
