@@ -185,7 +185,7 @@ test('the ring of a new story opens it, and is quiet afterwards', async ({ page 
   await expect(ring).toHaveAccessibleName('Северный плейлист, просмотрено');
 });
 
-test('a feed ends, no post stands in it twice, and each one seen is reported once', async ({
+test('a feed is read to its end, and each post seen is reported once', async ({
   page,
   service,
 }) => {

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { loadFeedPage } from '@/modules/posts/lib/feed-pages';
+import { joinFeedPages, loadFeedPage } from '@/modules/posts/lib/feed-pages';
 import type { Post } from '@/modules/posts/lib/post';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import { patchQueries } from '@/shared/api/patch-queries';
@@ -25,4 +25,12 @@ it('a list renews its posts, except those that were changed since it was asked f
   );
   expect(likes).toEqual([2, 5, 7]);
   client.clear();
+});
+
+it('a post that has moved to the next page stands in its first place, as it is now', () => {
+  const pages = [
+    { posts: [post('a', 1), post('b', 1)], page: 1, totalPages: 2 },
+    { posts: [post('b', 2), post('c', 1)], page: 2, totalPages: 2 },
+  ];
+  expect(joinFeedPages(pages)).toEqual([post('a', 1), post('b', 2), post('c', 1)]);
 });
