@@ -6,7 +6,7 @@ import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { EcosystemPostContent } from '@/modules/posts/components/ecosystem-post-content';
 import { OwnPostMenu } from '@/modules/posts/components/own-post-menu';
 import { PostContent } from '@/modules/posts/components/post-content';
-import { PostReactions } from '@/modules/posts/components/post-reactions';
+import { PostFooter } from '@/modules/posts/components/post-footer';
 import type { Post } from '@/modules/posts/lib/post';
 import { getPostHref } from '@/modules/posts/lib/post-href';
 import { isPostOwnedBy } from '@/modules/posts/lib/post-mappers';
@@ -64,7 +64,7 @@ export const PostCard = memo(function PostCard({
           />
         )}
       </Pressable>
-      <PostReactions
+      <PostFooter
         post={post}
         gutter={isEditorial ? OVERVIEW_GUTTER : undefined}
         onOpenComments={() => (onOpenComments ? onOpenComments(post) : openPost())}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { EcosystemPostContent } from '@/modules/posts/components/ecosystem-post-content';
 import { PostContent } from '@/modules/posts/components/post-content';
-import { PostReactions } from '@/modules/posts/components/post-reactions';
+import { PostFooter } from '@/modules/posts/components/post-footer';
 import type { Post } from '@/modules/posts/lib/post';
 import { usePostLinks } from '@/modules/posts/lib/use-post-links';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
@@ -36,7 +36,7 @@ export function PostHeader({ post }: { post: Post }) {
           onMentionPress={openMention}
         />
       )}
-      <PostReactions post={post} />
+      <PostFooter post={post} />
       <View style={styles.divider} />
     </View>
   );

@@ -4,7 +4,7 @@ import type { Post } from '@/modules/posts/lib/post';
 import { usePostLike } from '@/modules/posts/lib/use-post-like';
 import { usePostRepost } from '@/modules/posts/lib/use-post-repost';
 
-type PostReactionsProps = {
+type PostFooterProps = {
   post: Post;
   gutter?: number;
   /** Absent where the discussion stands right below. */
@@ -12,7 +12,7 @@ type PostReactionsProps = {
 };
 
 /** The actions of a post, and the sheet in which a repost is written. */
-export function PostReactions({ post, ...row }: PostReactionsProps) {
+export function PostFooter({ post, ...row }: PostFooterProps) {
   const { isLiked, toggleLike } = usePostLike(post);
   const { isAvailable, isReposting, isComposerOpen, startRepost, publishRepost, closeComposer } =
     usePostRepost(post);
