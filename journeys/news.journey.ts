@@ -50,6 +50,26 @@ test('the news stand on the home screen: the newest in full, the others open und
   expect(pages.map(({ query }) => query)).toEqual(['?page=1&limit=20', '?page=2&limit=20']);
 });
 
+test('whoever folds a long article at its end still has it before them', async ({
+  page,
+  service,
+}) => {
+  const articles = Array.from({ length: 15 }, (_, index) => ({
+    id: index,
+    title: `Новость ${index}`,
+    content: '<p>Подробно</p>'.repeat(index === 2 ? 60 : 1),
+    dateCreated: '2026-11-20T12:00:00Z',
+  }));
+  const data = { articles, page: 1, totalPages: 1 };
+  await service.fault('GET /api/news', { json: { success: true, data }, times: 2 });
+  await page.goto('/home');
+  await tab(page, 'Новости').click();
+  await button(page, 'Читать полностью').nth(1).click();
+  await button(page, 'Свернуть').click();
+  await expect(button(page, 'Свернуть')).toHaveCount(0);
+  await expect(button(page, 'Новость 2')).toBeInViewport();
+});
+
 test('an article can be shared before it has come; one that didn’t come can be asked for again', async ({
   page,
   service,

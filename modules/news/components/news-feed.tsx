@@ -37,28 +37,35 @@ export function NewsFeed() {
     if (feed.isStale) void feed.refetch();
   });
 
-  const toggle = (id: NewsArticle['id']) =>
-    setExpandedIds((ids) =>
-      ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id],
-    );
+  const rows = feed.data && listNewsRows(feed.data);
+
+  /** Whoever has read to the end sees the article fold, not what stands a long way below it. */
+  const returnTo = (row: NewsRow) => {
+    const list = scroller.current;
+    const top = rows && list?.getLayout(rows.indexOf(row))?.y;
+    if (list && top !== undefined && top < list.getAbsoluteLastScrollOffset()) {
+      list.scrollToOffset({ offset: top, animated: false });
+    }
+  };
 
   const renderRow = (row: NewsRow) => {
     if (row.kind === 'lead') return <NewsLead article={row.record} />;
     if (row.kind === 'title') return <MonthTitle {...row} />;
     const { id } = row.record;
-    return (
-      <NewsItem
-        article={row.record}
-        isExpanded={expandedIds.includes(id)}
-        onToggle={() => toggle(id)}
-      />
-    );
+    const isExpanded = expandedIds.includes(id);
+    const toggle = () => {
+      if (isExpanded) returnTo(row);
+      setExpandedIds(
+        isExpanded ? expandedIds.filter((other) => other !== id) : [...expandedIds, id],
+      );
+    };
+    return <NewsItem article={row.record} isExpanded={isExpanded} onToggle={toggle} />;
   };
 
   return (
     <PagedList
       list={feed}
-      rows={feed.data && listNewsRows(feed.data)}
+      rows={rows}
       getKey={(row) => `${row.kind} ${row.key}`}
       getItemType={({ kind }) => kind}
       renderRow={renderRow}
