@@ -123,7 +123,8 @@ const styles = StyleSheet.create({
     left: 0,
     gap: SPACE.sm,
     paddingHorizontal: CONTENT_GUTTER,
-    paddingBottom: SPACE.xl,
+    // The texts stand where the shade is dark.
+    paddingBottom: SPACE.xxxl,
     ...gradient(STORY_COLORS.topShade),
     pointerEvents: 'box-none',
   },
