@@ -64,6 +64,32 @@ test('what is written while a comment is on its way stays', async ({ page, servi
   await button(page, 'Отправить').click();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('Два-два')).toBeVisible();
+
+  await button(page, 'Действия с комментарием').first().click();
+  await button(page, 'Редактировать').click();
+  await service.fault('PUT /api/profile/posts/comments/*', { delay: 1000 });
+  await write(page, 'Раз-раз-раз');
+  await field(page).fill('Раз-раз-раз, приём');
+  await expect(page.getByText('· изменено')).toBeVisible();
+  await expect(field(page)).toHaveValue('Раз-раз-раз, приём');
+  await expect(page.getByText('Редактирование')).toBeVisible();
+  // What is gone can't be changed any more.
+  await button(page, 'Действия с комментарием').first().click();
+  await button(page, 'Удалить комментарий').click();
+  await button(page, 'Удалить').click();
+  await expect(page.getByText('Редактирование')).toBeHidden();
+});
+
+test('a photo that is taken out on its way is no failure', async ({ page, service }) => {
+  await page.goto('/posts/post-quiet');
+  await service.fault('POST /api/comments/image', { delay: 3000 });
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Прикрепить фото').click();
+  await (await chooser).setFiles('journeys/support/files/cover.jpg');
+  await button(page, 'Убрать фото').click();
+  await expect(button(page, 'Убрать фото')).toHaveCount(0);
+  await page.waitForTimeout(500);
+  expect(await page.getByRole('status').count()).toBe(0);
 });
 
 test('a thread opens ten by ten and closes', async ({ page }) => {
@@ -89,6 +115,20 @@ test('a link leads to a hidden answer of the third page; one to a comment that i
   await page.goto('/posts/post-gallery?commentId=comment-gone');
   await expect(button(page, '23 ответа')).toBeVisible();
   await expect(answer).toHaveCount(0);
+});
+
+test('whoever writes twice is not led back to the comment that a link had shown', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/posts/post-gallery?commentId=comment-4');
+  await expect(page.getByText('Записывали ночью на кухне')).toBeInViewport();
+  await write(page, 'Раз-раз');
+  await expect(page.getByText('Раз-раз')).toBeInViewport();
+  await service.fault(WRITE, { delay: 4000 });
+  await write(page, 'Два-два');
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('Раз-раз')).toBeInViewport({ timeout: 500 });
 });
 
 test('an answer in a closed thread is shown there, once the comments have loaded again', async ({

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
 
 const COVER = 'journeys/support/files/cover.jpg';
 /** Of a post with a line too many for its card. */
@@ -216,6 +217,27 @@ test('on a card the text unfolds, a release plays and comments open over the lis
   });
   await button(page, 'Закрыть').last().click();
   await expect(button(long, 'Комментарии: 1')).toBeVisible();
+});
+
+test('a comment that is being written over the list outlives a message that is read meanwhile', async ({
+  page,
+  service,
+}) => {
+  await openWithPushes(page, '/home');
+  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
+  const card = await findCard(page, LAST_LINE);
+  await button(card, 'Комментарии: 0').click();
+  const comment = page.getByRole('textbox', { name: 'Комментарий' });
+  await comment.fill('Полчаса писал');
+  await service.notify('artist@example.com', {
+    type: 'forum_reply',
+    message: 'Новый ответ в форуме «Сведение и мастеринг»',
+    data: { forumId: 'forum-mixing', messageId: 'forum-message-2' },
+  });
+  await presentedPushes(page).click();
+  await expect(comment).toHaveCount(0);
+  await button(page, 'Назад').click();
+  await expect(comment).toHaveValue('Полчаса писал');
 });
 
 test('a link to a post that is gone says so', async ({ page }) => {

@@ -15,6 +15,7 @@ import { useHeaderInset } from '@/shared/ui/header-inset';
 import { LoadError } from '@/shared/ui/load-error';
 import { LoadMoreFooter } from '@/shared/ui/load-more-footer';
 import { PullRefreshControl } from '@/shared/ui/pull-refresh-control';
+import { RowBoundary } from '@/shared/ui/row-boundary';
 
 const WAITING_DELAY_MS = 300;
 /** How far beyond the window rows are drawn. */
@@ -101,7 +102,7 @@ export function PagedList<Row>({
       // not go with them.
       renderItem={({ item }) => (
         <View key={getKey(item)} style={{ paddingHorizontal: gutter, paddingBottom: rowGap }}>
-          {renderRow(item)}
+          <RowBoundary row={item}>{renderRow(item)}</RowBoundary>
         </View>
       )}
       drawDistance={DRAW_DISTANCE}

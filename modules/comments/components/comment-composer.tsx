@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import { ActivityIndicator, type TextInputInstance, View } from 'react-native';
 
 import { CommentBanner } from '@/modules/comments/components/comment-banner';
 import { CommentField } from '@/modules/comments/components/comment-field';
-import { useCommentPhoto } from '@/modules/comments/lib/use-comment-photo';
+import type { CommentWriting } from '@/modules/comments/lib/use-comment-writing';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { CommentFieldButton } from '@/shared/ui/comment-field-button';
@@ -16,82 +16,55 @@ import { ReplySolidIcon } from '@/shared/ui/icons/reply-solid-icon';
 
 const PHOTO_SIZE = 64;
 
-export type CommentDraft = {
-  /** As it was typed. */
-  text: string;
-  /** The storage key of the photo. */
-  mediaKey: string | null;
-};
-
 type CommentComposerProps = {
+  writing: CommentWriting;
   maxLength: number;
-  placeholder: string;
-  /** Read once: for another comment the owner makes another composer. */
-  initialText?: string;
-  /** Whom the next comment answers. */
-  replyToName: string | null;
-  /** The next press saves a comment that is there already. */
-  isEditing: boolean;
   isSending: boolean;
-  isFocusedAtStart: boolean;
   inputRef: RefObject<TextInputInstance | null>;
   gutter: number;
-  onCancelReply: () => void;
-  onCancelEditing: () => void;
-  /** Yields whether the comment was saved; its owner has told of a failure. */
-  onSubmit: (draft: CommentDraft) => Promise<boolean>;
+  onSend: () => void;
 };
 
 /** Where one writes in the discussion of a post. */
 export function CommentComposer({
-  initialText = '',
-  replyToName,
-  isEditing,
+  writing,
   isSending,
   gutter,
-  onCancelReply,
-  onCancelEditing,
-  onSubmit,
+  onSend,
   ...field
 }: CommentComposerProps) {
   const styles = useThemedStyles();
-  const [text, setText] = useState(initialText);
-  const photo = useCommentPhoto();
+  const { text, photo, replyTo, edited } = writing;
   const canSend = !isSending && !photo.isUploading && (text.trim() !== '' || photo.uri !== null);
-
-  const submit = async () => {
-    if (!canSend || !(await onSubmit({ text, mediaKey: photo.key }))) return;
-    // What was typed meanwhile stays.
-    setText((typed) => (typed === text ? '' : typed));
-    photo.remove();
-  };
 
   return (
     <CommentField
       {...field}
+      placeholder={replyTo ? `Ответить ${replyTo.author.name}…` : 'Написать комментарий…'}
       value={text}
       canSend={canSend}
       isSending={isSending}
+      isFocusedAtStart={edited !== null}
       gutter={gutter}
       banner={
         <>
-          {isEditing ? (
+          {edited ? (
             <CommentBanner
               icon={PenWritingSolidIcon}
               text="Редактирование"
               cancelLabel="Отменить редактирование"
               gutter={gutter}
-              onCancel={onCancelEditing}
+              onCancel={writing.cancelEditing}
             />
-          ) : replyToName === null ? null : (
+          ) : replyTo ? (
             <CommentBanner
               icon={ReplySolidIcon}
-              text={`Ответ для ${replyToName}`}
+              text={`Ответ для ${replyTo.author.name}`}
               cancelLabel="Отменить ответ"
               gutter={gutter}
-              onCancel={onCancelReply}
+              onCancel={writing.cancelReply}
             />
-          )}
+          ) : null}
           {photo.uri === null ? null : (
             <View style={[styles.photoRow, { paddingHorizontal: gutter }]}>
               <View style={styles.photo}>
@@ -113,7 +86,7 @@ export function CommentComposer({
         </>
       }
       attachButton={
-        isEditing ? null : (
+        edited ? null : (
           <CommentFieldButton
             icon={ImagePlusIcon}
             accessibilityLabel="Прикрепить фото"
@@ -122,8 +95,8 @@ export function CommentComposer({
           />
         )
       }
-      onChangeText={setText}
-      onSend={() => void submit()}
+      onChangeText={writing.type}
+      onSend={onSend}
     />
   );
 }

@@ -14,11 +14,18 @@ type OwnCommentMenuProps = {
   comment: PostComment;
   deletion: CommandState<PostComment>;
   onEdit: () => void;
+  onDeleted: () => void;
   onClose: () => void;
 };
 
 /** What a member can do with a comment of their own; open for as long as it is mounted. */
-export function OwnCommentMenu({ comment, deletion, onEdit, onClose }: OwnCommentMenuProps) {
+export function OwnCommentMenu({
+  comment,
+  deletion,
+  onEdit,
+  onDeleted,
+  onClose,
+}: OwnCommentMenuProps) {
   const [isDeleting, setIsDeleting] = useState(false);
 
   const choose = (action: 'edit' | 'delete') => {
@@ -28,6 +35,11 @@ export function OwnCommentMenu({ comment, deletion, onEdit, onClose }: OwnCommen
     }
     onClose();
     onEdit();
+  };
+
+  const closeQuestion = () => {
+    deletion.forget();
+    onClose();
   };
 
   if (!isDeleting) {
@@ -51,10 +63,11 @@ export function OwnCommentMenu({ comment, deletion, onEdit, onClose }: OwnCommen
       confirmLabel="Удалить"
       confirmingLabel="Удаляем…"
       confirmVariant="softDanger"
-      onClose={() => {
-        deletion.forget();
-        onClose();
+      onDone={() => {
+        onDeleted();
+        closeQuestion();
       }}
+      onClose={closeQuestion}
     />
   );
 }

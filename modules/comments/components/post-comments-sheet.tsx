@@ -1,4 +1,5 @@
 import { PostDiscussion } from '@/modules/comments/components/post-discussion';
+import { useCommentWriting } from '@/modules/comments/lib/use-comment-writing';
 import type { Post } from '@/modules/posts/lib/post';
 import { useListedPost } from '@/modules/posts/lib/post-query';
 import { PANEL_GUTTER, PanelSheet } from '@/shared/ui/panel-sheet';
@@ -13,11 +14,12 @@ type PostCommentsSheetProps = {
 /** The discussion of a post over the list in which it stands. */
 export function PostCommentsSheet({ feedPost, onClose }: PostCommentsSheetProps) {
   const post = useListedPost(feedPost);
+  const writing = useCommentWriting();
   const transition = useOverlayTransition({ isVisible: true, onClose });
 
   return (
     <PanelSheet title="Комментарии" count={post.commentsCount} transition={transition}>
-      <PostDiscussion post={post} gutter={PANEL_GUTTER} onLeave={onClose} />
+      <PostDiscussion post={post} writing={writing} gutter={PANEL_GUTTER} onLeave={onClose} />
     </PanelSheet>
   );
 }

@@ -5,7 +5,7 @@ import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from '
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
-import { CommentComposer, type CommentDraft } from '@/modules/comments/components/comment-composer';
+import { CommentComposer } from '@/modules/comments/components/comment-composer';
 import { CommentsEmpty } from '@/modules/comments/components/comments-empty';
 import { OwnCommentMenu } from '@/modules/comments/components/own-comment-menu';
 import { PostCommentItem } from '@/modules/comments/components/post-comment-item';
@@ -18,6 +18,7 @@ import {
   type ShownReplies,
   toCommentRows,
 } from '@/modules/comments/lib/comment-threads';
+import type { CommentWriting } from '@/modules/comments/lib/use-comment-writing';
 import { COMMENT_MAX_LENGTH, usePostComments } from '@/modules/comments/lib/use-post-comments';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post } from '@/modules/posts/lib/post';
@@ -42,6 +43,7 @@ const PHOTO_WIDTH = 1600;
 
 type PostDiscussionProps = {
   post: Post;
+  writing: CommentWriting;
   /** The side inset of rows and composer. */
   gutter: number;
   /** Scrolls with the comments. */
@@ -57,6 +59,7 @@ type PostDiscussionProps = {
 /** The comments of a post in their threads, and the field to write another. */
 export function PostDiscussion({
   post,
+  writing,
   gutter,
   header,
   highlightCommentId = null,
@@ -72,10 +75,9 @@ export function PostDiscussion({
   const panelScroll = usePanelScroll();
 
   const [shownReplies, setShownReplies] = useState<ShownReplies>(new Map());
-  const [replyTo, setReplyTo] = useState<PostComment | null>(null);
-  const [edited, setEdited] = useState<PostComment | null>(null);
   const [chosen, setChosen] = useState<PostComment | null>(null);
   const [photoUrl, setPhotoUrl] = useState<string | null>(null);
+  const [writtenId, setWrittenId] = useState<string | null>(null);
   const input = useRef<TextInputInstance>(null);
   const scroller = useRef<FlashListRef<DiscussionRow>>(null);
 
@@ -95,7 +97,9 @@ export function PostDiscussion({
       return hidden !== null;
     },
   });
-  const soughtId = create.result ?? highlightCommentId;
+  // Stays the one to lead to while the next one is on its way.
+  if (create.result && create.result !== writtenId) setWrittenId(create.result);
+  const soughtId = writtenId ?? highlightCommentId;
   const seek = useEffectEvent(showRow);
   useEffect(() => {
     if (isOpened && soughtId !== null) seek(soughtId);
@@ -106,6 +110,7 @@ export function PostDiscussion({
     if (index < 0) return;
     void scroller.current?.scrollToIndex({ index, animated: true, viewPosition: VIEW_POSITION });
   });
+  const { replyTo, edited } = writing;
   useEffect(() => {
     if (!replyTo) return undefined;
     const timer = setTimeout(scrollToReplied, REPLY_SCROLL_MS, replyTo.id);
@@ -113,20 +118,16 @@ export function PostDiscussion({
   }, [replyTo]);
 
   const reply = (comment: PostComment) => {
-    setEdited(null);
-    setReplyTo(comment);
+    writing.reply(comment);
     input.current?.focus();
   };
 
-  const submit = async ({ text, mediaKey }: CommentDraft): Promise<boolean> => {
-    if (edited) {
-      const isSaved = await edit.run({ commentId: edited.id, text });
-      if (isSaved) setEdited((latest) => (latest === edited ? null : latest));
-      return isSaved;
-    }
-    const isWritten = await create.run({ text, parentCommentId: replyTo?.id ?? null, mediaKey });
-    if (isWritten) setReplyTo((latest) => (latest === replyTo ? null : latest));
-    return isWritten;
+  const send = async () => {
+    const { text, photo } = writing;
+    const isSaved = edited
+      ? await edit.run({ commentId: edited.id, text })
+      : await create.run({ text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key });
+    if (isSaved) writing.finish();
   };
 
   const openProfile = (href: ReturnType<typeof getProfileHref>) => {
@@ -174,7 +175,12 @@ export function PostDiscussion({
           row.kind === 'comment' ? (
             drawComment(row)
           ) : (
-            <RepliesToggle {...row} gutter={gutter} onPress={() => toggleReplies(row)} />
+            <RepliesToggle
+              kind={row.kind}
+              count={row.count}
+              gutter={gutter}
+              onPress={() => toggleReplies(row)}
+            />
           )
         }
         header={header}
@@ -198,28 +204,20 @@ export function PostDiscussion({
       {isBlocked ? null : (
         <CommentComposer
           key={edited?.id ?? 'new'}
+          writing={writing}
           maxLength={COMMENT_MAX_LENGTH[post.kind]}
-          placeholder={replyTo ? `Ответить ${replyTo.author.name}…` : 'Написать комментарий…'}
-          initialText={edited?.text}
-          replyToName={replyTo?.author.name ?? null}
-          isEditing={edited !== null}
           isSending={create.isRunning || edit.isRunning}
-          isFocusedAtStart={edited !== null}
           inputRef={input}
           gutter={gutter}
-          onCancelReply={() => setReplyTo(null)}
-          onCancelEditing={() => setEdited(null)}
-          onSubmit={submit}
+          onSend={() => void send()}
         />
       )}
       {chosen ? (
         <OwnCommentMenu
           comment={chosen}
           deletion={remove}
-          onEdit={() => {
-            setReplyTo(null);
-            setEdited(chosen);
-          }}
+          onEdit={() => writing.edit(chosen)}
+          onDeleted={() => writing.forget(chosen)}
           onClose={() => setChosen(null)}
         />
       ) : null}

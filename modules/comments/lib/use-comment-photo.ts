@@ -1,5 +1,6 @@
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { PhotoUploadError, pickSinglePhoto, uploadCommentPhoto } from '@/shared/api/photo-upload';
+import { CalledOffError } from '@/shared/lib/command';
 import { COMMENT_PHOTO_RULES, getPhotoProblem } from '@/shared/lib/photo-rules';
 import { showToast } from '@/shared/lib/show-toast';
 import { useFileUploads } from '@/shared/lib/use-file-uploads';
@@ -13,6 +14,7 @@ export function useCommentPhoto() {
     try {
       await upload(picked);
     } catch (error) {
+      if (error instanceof CalledOffError) return;
       remove(picked.id);
       showToast(error instanceof PhotoUploadError ? error.message : 'Не удалось загрузить фото');
     }

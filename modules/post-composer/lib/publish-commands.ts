@@ -24,7 +24,7 @@ import { useCommand } from '@/shared/lib/use-command';
 /** The clocks of the phone and the server may differ by as much. */
 const RECENT_MS = 10 * 60 * 1000;
 
-const hasSameText = (one: { content: string }, other: { content: string }) =>
+const hasSameText = (one: { content: string | null }, other: { content: string }) =>
   htmlToPlainText(one.content) === htmlToPlainText(other.content);
 
 /** Publishes what one composer has written. */

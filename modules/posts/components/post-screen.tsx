@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { PostDiscussion } from '@/modules/comments/components/post-discussion';
+import { useCommentWriting } from '@/modules/comments/lib/use-comment-writing';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { OwnPostMenu } from '@/modules/posts/components/own-post-menu';
 import { PostHeader } from '@/modules/posts/components/post-header';
@@ -26,6 +27,7 @@ export function PostScreen() {
   const post = query.data;
   const myId = useMyUserId();
   const goBack = useGoBack();
+  const writing = useCommentWriting();
   const hasOpened = useHasScreenOpened();
   usePostViewRecord(post);
 
@@ -58,6 +60,7 @@ export function PostScreen() {
             <ContentReveal>
               <PostDiscussion
                 post={loaded}
+                writing={writing}
                 gutter={CONTENT_GUTTER}
                 header={<PostHeader post={loaded} />}
                 highlightCommentId={commentId}

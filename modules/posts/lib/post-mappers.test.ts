@@ -47,6 +47,15 @@ it('an editorial post bears with whatever its editors left out', () => {
   ).toBeNull();
 });
 
+it("a member's post bears with what it lacks, too", () => {
+  const post = { id: '1', content: null, linkPreview: {}, smartLink: { title: 'Зима' } };
+  expect(fromProfilePost(post as unknown as ProfilePostDto)).toMatchObject({
+    html: '',
+    linkPreview: null,
+    smartLink: null,
+  });
+});
+
 it('a repost counts the reposts of its original, which may be gone', () => {
   const origin = { id: '2', isEcosystem: false, content: '', createdAt: '', repostsCount: 0 };
   const repost = { id: '1', content: '', repostOfId: '2', repostOf: origin, repostsCount: 7 };

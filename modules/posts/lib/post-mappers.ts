@@ -18,7 +18,7 @@ export const toPostAuthor = (author: PostAuthorDto | null | undefined): PostAuth
 });
 
 export function toLinkPreview(preview: LinkPreview | null | undefined): LinkPreview | null {
-  if (!preview) return null;
+  if (!preview?.url) return null;
   const { url, siteName, title, description, imageUrl } = preview;
   return { url, siteName, title, description, imageUrl };
 }
@@ -32,14 +32,14 @@ const toRepostOrigin = (origin: RepostOriginDto): RepostOrigin => ({
         kind: 'ecosystem',
         author: ECOSYSTEM_AUTHOR,
         title: origin.title || null,
-        html: stripLeadingTitle(origin.content, origin.title ?? ''),
+        html: stripLeadingTitle(origin.content ?? '', origin.title ?? ''),
         release: null,
       }
     : {
         kind: 'profile',
         author: toPostAuthor(origin.author),
         title: null,
-        html: origin.content,
+        html: origin.content ?? '',
         release: origin.release ?? null,
       }),
 });
@@ -49,13 +49,13 @@ export const fromProfilePost = (post: ProfilePostDto): Post => ({
   kind: 'profile',
   author: toPostAuthor(post.author),
   title: null,
-  html: post.content,
+  html: post.content ?? '',
   createdAt: post.createdAt,
   isEdited: post.isEdited,
   media: getPostMedia(post),
   linkPreview: toLinkPreview(post.linkPreview),
   release: post.release ?? null,
-  smartLink: post.smartLink ?? null,
+  smartLink: post.smartLink?.url ? post.smartLink : null,
   repost: post.repostOfId
     ? {
         originId: post.repostOfId,

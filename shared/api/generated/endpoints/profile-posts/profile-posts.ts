@@ -47,7 +47,7 @@ export type RepostOriginDto = PostMediaFields & {
   /** Editorial posts only. */
   title?: string | null;
   /** HTML. */
-  content: string;
+  content: string | null;
   createdAt: string;
   /** Members' posts only. */
   author?: PostAuthorDto | null;
@@ -59,7 +59,7 @@ export type RepostOriginDto = PostMediaFields & {
 export type ProfilePostDto = PostMediaFields & {
   id: string;
   /** HTML. */
-  content: string;
+  content: string | null;
   createdAt: string;
   isEdited: boolean;
   author?: PostAuthorDto | null;
