@@ -2,10 +2,11 @@ import { buildByAppearance, PALETTES, type Palette } from '@/shared/theme/palett
 
 const EVERY_LOOK = Object.values(PALETTES).flatMap((accents) => Object.values(accents));
 
-it('every look fills the same 172 roles', () => {
+it('every look fills the same roles', () => {
+  const { mode: _, disabledOpacity: __, ...first } = EVERY_LOOK[0]!;
   const isMissing = (value: unknown) => value === undefined || /undefined|NaN/.test(String(value));
   for (const { mode, disabledOpacity, ...roles } of EVERY_LOOK) {
-    expect(Object.keys(roles)).toHaveLength(172);
+    expect(Object.keys(roles)).toEqual(Object.keys(first));
     expect(Object.entries(roles).filter(([, value]) => isMissing(value))).toEqual([]);
     expect(roles.launchCanvas).toBe('#090909');
     expect(roles.overviewShade === null).toBe(mode === 'light');
