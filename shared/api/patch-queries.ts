@@ -1,4 +1,4 @@
-import type { Query, QueryClient, QueryFilters } from '@tanstack/react-query';
+import type { Query, QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
 
 /** What is stale stays so: a change of one record says nothing about the others. */
 export function patchQuery<Data>(
@@ -36,4 +36,14 @@ export function patchQueries<Data>(
       }
     });
   }
+}
+
+/** Holds what the server says now. A load that began before would bring back what it said then. */
+export async function keepAnswer<Data>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  getAnswer: (held: Data | undefined) => Data | undefined,
+): Promise<void> {
+  await client.cancelQueries({ queryKey });
+  client.setQueryData<Data>(queryKey, getAnswer);
 }

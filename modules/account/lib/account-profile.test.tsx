@@ -63,3 +63,18 @@ it('makes up no profile out of changes', async () => {
   patchAccountProfile(client, { avatar: 'b.jpg' });
   expect(client.getQueryCache().getAll()).toEqual([]);
 });
+
+it('keeps a change that a load under way has not seen', async () => {
+  const client = new QueryClient();
+  client.setQueryData(KEY, { data: { avatar: 'a.jpg' } });
+  let answer = (_: object) => {};
+  const load = client.fetchQuery({
+    queryKey: KEY,
+    queryFn: () => new Promise<object>((resolve) => (answer = resolve)),
+  });
+  patchAccountProfile(client, { avatar: 'b.jpg' });
+  answer({ data: { avatar: 'a.jpg', pseudonym: 'Имя' } });
+  await load;
+  expect(client.getQueryData(KEY)).toEqual({ data: { avatar: 'b.jpg', pseudonym: 'Имя' } });
+  client.clear();
+});

@@ -11,9 +11,12 @@ import { authChangePassword } from '@/shared/api/generated/endpoints/auth/auth';
 import {
   getUserGetProfileQueryKey,
   type UserProfile,
+  userGetProfile,
   userUpdateProfile,
   useUserGetProfile,
 } from '@/shared/api/generated/endpoints/user/user';
+import { patchQueries } from '@/shared/api/patch-queries';
+import { isSameValue } from '@/shared/lib/is-same-value';
 import { useCommand } from '@/shared/lib/use-command';
 
 const ACCOUNT_SUBJECT = ['settings', 'account'];
@@ -31,9 +34,10 @@ export function patchAccountProfile(
   queryClient: QueryClient,
   fields: Partial<UserProfile> | undefined,
 ): void {
-  queryClient.setQueryData<ApiEnvelope<UserProfile>>(
-    getUserGetProfileQueryKey(),
-    (cached) => cached && { ...cached, data: { ...cached.data, ...fields } },
+  patchQueries<ApiEnvelope<UserProfile>>(
+    queryClient,
+    { queryKey: getUserGetProfileQueryKey() },
+    (answer) => ({ ...answer, data: { ...answer.data, ...fields } }),
   );
 }
 
@@ -52,7 +56,14 @@ export function useSaveAccount() {
       }
       if (password) await authChangePassword(password, run);
     },
-    reads: [PUBLIC_PROFILES_KEY],
+    wasCarriedOut: async ({ profile, password }, run) => {
+      // Nobody tells which password holds.
+      if (password) return false;
+      const { data } = await userGetProfile(run);
+      return isSameValue({ ...data, pseudonym: profile?.pseudonym, email: profile?.email }, data);
+    },
+    // A refusal may come from what another device has changed.
+    reads: [getUserGetProfileQueryKey(), PUBLIC_PROFILES_KEY],
     texts: { done: 'Настройки сохранены', failed: 'Ошибка обновления профиля' },
   });
 }

@@ -118,8 +118,12 @@ it('what the user has set elsewhere is taken over; a flag that is missing is off
   expect(cache.getQueryData(key)).toMatchObject({ archived: false, notificationsEnabled: false });
   expect(isStale(key)).toBe(false);
 
+  // Answered before the change, but long on its way.
+  const load = new Promise((resolve) => setTimeout(resolve, 1000, true));
+  cache.fetchQuery({ queryKey: DIRECT_SETTINGS_KEY, queryFn: () => load }).catch(() => undefined);
   await hear('direct.notification_settings', { enabled: false });
   await hear('direct.notification_settings', { enabled: 'true' });
+  await wait(1000);
   expect(cache.getQueryData(DIRECT_SETTINGS_KEY)).toBe(false);
 });
 

@@ -29,6 +29,7 @@ import {
   directReactionsRemoveReaction,
 } from '@/shared/api/generated/endpoints/direct-reactions/direct-reactions';
 import { ApiError } from '@/shared/api/http-client';
+import { keepAnswer } from '@/shared/api/patch-queries';
 import type { CommandRun } from '@/shared/lib/command';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
@@ -128,6 +129,10 @@ export function useForgetConversation(conversationId: string): () => void {
   };
 }
 
+/** Whether direct messages notify the user, as the server says now. */
+export const keepDirectSetting = (cache: QueryClient, isEnabled: boolean): Promise<void> =>
+  keepAnswer<boolean>(cache, DIRECT_SETTINGS_KEY, () => isEnabled);
+
 /** The one switch for the notifications of all direct messages. */
 export function useDirectNotificationSettings() {
   const cache = useQueryClient();
@@ -141,12 +146,12 @@ export function useDirectNotificationSettings() {
     name: 'update',
     send: async (isEnabled: boolean, run) => {
       const { data } = await directNotificationSettingsUpdateSettings({ enabled: isEnabled }, run);
-      cache.setQueryData(DIRECT_SETTINGS_KEY, data.enabled);
+      await keepDirectSetting(cache, data.enabled);
       return data.enabled;
     },
     wasCarriedOut: async (isEnabled, run) => {
       const { data } = await directNotificationSettingsGetSettings(run);
-      cache.setQueryData(DIRECT_SETTINGS_KEY, data.enabled);
+      await keepDirectSetting(cache, data.enabled);
       return data.enabled === isEnabled;
     },
     texts: {

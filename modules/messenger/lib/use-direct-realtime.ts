@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import { createDebouncer } from '@/modules/messenger/lib/debouncer';
-import { DIRECT_SETTINGS_KEY } from '@/modules/messenger/lib/direct-actions';
+import { DIRECT_SETTINGS_KEY, keepDirectSetting } from '@/modules/messenger/lib/direct-actions';
 import {
   addCachedReaction,
   appendDirectMessage,
@@ -69,12 +69,7 @@ const HANDLERS = new Map<string, EventHandler>([
       refreshSoon(cache);
     }),
   ],
-  [
-    'direct.notification_settings',
-    on(readNotificationSettingsEvent, (cache, isEnabled) =>
-      cache.setQueryData(DIRECT_SETTINGS_KEY, isEnabled),
-    ),
-  ],
+  ['direct.notification_settings', on(readNotificationSettingsEvent, keepDirectSetting)],
   [
     RECONNECTED_EVENT,
     (cache) => {

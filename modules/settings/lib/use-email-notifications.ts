@@ -9,6 +9,7 @@ import {
   type UserSettings,
   useSettingsGetSettings,
 } from '@/shared/api/generated/endpoints/settings/settings';
+import { keepAnswer } from '@/shared/api/patch-queries';
 import { type Command, getCommandKey, startCommand } from '@/shared/lib/command';
 
 type SettingsAnswer = ApiEnvelope<UserSettings>;
@@ -52,14 +53,12 @@ const findWishes = (client: QueryClient) =>
     .findAll(WAITING)
     .map(({ state }) => state.variables as Wish);
 
-/** A load that began before the server agreed would bring back the old flags. */
-async function keep(client: QueryClient, notifications: EmailNotificationSettings): Promise<void> {
-  await client.cancelQueries({ queryKey: SETTINGS_KEY });
-  client.setQueryData<SettingsAnswer>(
+const keep = (client: QueryClient, notifications: EmailNotificationSettings): Promise<void> =>
+  keepAnswer<SettingsAnswer>(
+    client,
     SETTINGS_KEY,
     (answer) => answer && { ...answer, data: { ...answer.data, notifications } },
   );
-}
 
 const createToggle = (client: QueryClient): Command<Wish, void> => ({
   ...TOGGLE,
