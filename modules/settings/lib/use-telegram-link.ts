@@ -37,12 +37,19 @@ export function useTelegramLink() {
     subject: TELEGRAM_SUBJECT,
     name: 'generate',
     isExclusive: true,
-    send: async (_, run) => {
+    send: async (_, run): Promise<LinkCode> => {
       const { data } = await telegramGenerateLinkToken(run);
-      setHeldCode({ token: data.token, expiresAt: Date.parse(data.expiresAt) });
+      return { token: data.token, expiresAt: Date.parse(data.expiresAt) };
     },
     texts: { anyFailure: 'Не удалось получить код. Попробуйте ещё раз' },
   });
+  // The old code stays while a new one is on its way.
+  if (generate.result && generate.result !== heldCode) setHeldCode(generate.result);
+
+  const dropCode = () => {
+    generate.forget();
+    setHeldCode(null);
+  };
 
   const unlink = useCommand({
     subject: TELEGRAM_SUBJECT,
@@ -50,9 +57,13 @@ export function useTelegramLink() {
     isExclusive: true,
     send: async (_, run) => {
       await telegramUnlinkTelegram(run);
-      setHeldCode(null);
+      dropCode();
     },
-    wasCarriedOut: async (_, run) => !(await telegramGetTelegramStatus(run)).data.isLinked,
+    wasCarriedOut: async (_, run) => {
+      const { data } = await telegramGetTelegramStatus(run);
+      if (!data.isLinked) dropCode();
+      return !data.isLinked;
+    },
     waitsFor: [STATUS_KEY],
     onDone: () => showToast(UNLINKED),
     texts: { done: UNLINKED, failed: 'Не удалось отвязать Telegram. Попробуйте ещё раз' },
@@ -70,6 +81,6 @@ export function useTelegramLink() {
     linkCode: isLinked ? null : heldCode,
     generate,
     unlink,
-    cancelLinking: () => setHeldCode(null),
+    cancelLinking: dropCode,
   };
 }
