@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { saveProfileElsewhere } from '@/journeys/support/other-device';
 import { setPushPermission } from '@/journeys/support/pushes';
 
 const NEWCOMER = 'newcomer@example.com';
@@ -80,6 +81,51 @@ test.describe('somebody new', () => {
   });
 });
 
+test.describe('a Telegram link', () => {
+  test.use({ account: NEWCOMER });
+
+  const CODE = 'POST /api/telegram/generate-link-token';
+
+  test('shows its code to whoever left and came back, and to nobody who gave up', async ({
+    page,
+    service,
+  }) => {
+    await page.goto('/settings');
+    await button(page, 'Основное').click();
+    await service.fault(CODE, { delay: 2500 });
+    await button(page, 'Подключить').click();
+    await button(page, 'Назад').filter({ visible: true }).click();
+    await button(page, 'Основное').click();
+    await expect(page.getByText(/^9:\d\d$/)).toBeVisible();
+
+    await page.clock.install();
+    await page.clock.fastForward('10:00');
+    await expect(page.getByText('Код истёк')).toBeVisible();
+    await service.fault(CODE, { delay: 500 });
+    const answer = page.waitForResponse('**/generate-link-token');
+    await button(page, 'Новый код').click();
+    await button(page, 'Отмена').click();
+    await answer;
+    await expect(button(page, 'Подключить')).toBeVisible();
+    await expect(page.getByText('Отправьте код боту')).toHaveCount(0);
+  });
+
+  test('takes its code along, also when nobody hears that it is gone', async ({
+    page,
+    service,
+  }) => {
+    await page.goto('/settings/general');
+    await button(page, 'Подключить').click();
+    await expect(page.getByText(/^9:\d\d$/)).toBeVisible();
+    await service.linkTelegram(NEWCOMER, 'vera_iskra');
+    await button(page, 'Отвязать').click();
+    await service.fault('DELETE /api/telegram/unlink', { isAnswerLost: true });
+    await page.getByRole('dialog').getByRole('button', { name: 'Отвязать' }).click();
+    await expect(toast(page, 'Telegram отвязан')).toBeVisible();
+    await expect(button(page, 'Подключить')).toBeVisible();
+  });
+});
+
 test('a new background shows on the public page, which was open before', async ({ page }) => {
   const loads: string[] = [];
   page.on('response', async (response) => {
@@ -135,6 +181,40 @@ test('what is typed while the form is saved stays', async ({ page, service }) =>
   await expect(field(page, 'Email')).toHaveValue('new@example.com');
   await button(page, 'Отменить').click();
   await expect(field(page, 'Email')).toHaveValue('artist@example.com');
+});
+
+test('what is said of a field goes with its cause in another', async ({ page }) => {
+  await page.goto('/settings/general');
+  await button(page, 'Сменить').click();
+  await field(page, 'Текущий пароль').fill('Password1');
+  await field(page, 'Новый пароль').fill('Password2');
+  await field(page, 'Подтвердите пароль').fill('Password3');
+  await button(page, 'Сохранить').click();
+  await expect(page.getByText('Пароли не совпадают')).toBeVisible();
+  await field(page, 'Новый пароль').fill('Password3');
+  await expect(page.getByText('Пароли не совпадают')).toHaveCount(0);
+});
+
+test('an address that was saved unheard, or elsewhere, is not changed back', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/settings/general');
+  await service.fault(SAVED_PROFILE, { isAnswerLost: true });
+  await field(page, 'Email').fill('leya@example.com');
+  await field(page, 'Текущий пароль').fill('Password1');
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Настройки сохранены')).toBeVisible();
+  await expect(button(page, 'Сохранить')).toHaveCount(0);
+
+  await saveProfileElsewhere(page, { email: 'nord@example.com', currentPassword: 'Password1' });
+  await field(page, 'Псевдоним').fill('Лея');
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Текущий пароль указан неверно')).toBeVisible();
+  await expect(field(page, 'Email')).toHaveValue('nord@example.com');
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Настройки сохранены')).toBeVisible();
+  await expect(field(page, 'Псевдоним')).toHaveValue('Лея');
 });
 
 test('notifications are switched on the phone and on the server', async ({ page, service }) => {

@@ -9,7 +9,7 @@ jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 const STORED = { name: 'Лея', email: 'a@example.com', password: '' };
 type Account = typeof STORED;
 
-async function openForm() {
+async function openForm(options: { isFollowedByField?: boolean } = {}) {
   const onSaved = jest.fn(() => false);
   const idle = { run: jest.fn(), forget: jest.fn(), isDone: false, result: null };
   const { result, rerender } = await renderHook(
@@ -19,6 +19,7 @@ async function openForm() {
         form,
         command: command as CommandState<Account, null>,
         stored,
+        ...options,
         getSaved: (sent) => ({ ...sent, name: sent.name.trim(), password: '' }),
         onSaved,
       });
@@ -66,4 +67,13 @@ it('a newer record enters the form only while nothing in it was changed', async 
   await type({ email: 'b@example.com' });
   await load({ ...STORED, name: 'Третья' });
   expect(read()).toMatchObject({ name: 'Другая', email: 'b@example.com', isDirty: true });
+});
+
+it('a form that is followed by field takes over whatever the user has not changed', async () => {
+  const { type, load, read } = await openForm({ isFollowedByField: true });
+  await type({ name: 'Своя' });
+  await load({ ...STORED, name: 'Другая', email: 'b@example.com' });
+  expect(read()).toMatchObject({ name: 'Своя', email: 'b@example.com', isDirty: true });
+  await load({ ...STORED, name: 'Своя', email: 'b@example.com' });
+  expect(read()).toMatchObject({ name: 'Своя', isDirty: false });
 });

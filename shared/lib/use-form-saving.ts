@@ -11,6 +11,8 @@ type FormSaving<Values extends FieldValues, Sent, Result> = {
   command: CommandState<Sent, Result>;
   /** For a form that follows its record: what the server holds enters it while nothing is changed. */
   stored?: Values;
+  /** Each field that the user hasn't changed follows by itself, also while others are changed. */
+  isFollowedByField?: boolean;
   /** Left out: whether any value differs at all. */
   isChanged?: boolean;
   /** The form as the server holds it after the save. */
@@ -30,6 +32,7 @@ export function useFormSaving<Values extends FieldValues, Sent, Result>({
   form,
   command,
   stored,
+  isFollowedByField = false,
   isChanged = form.formState.isDirty,
   getSaved,
   onSaved,
@@ -37,12 +40,6 @@ export function useFormSaving<Values extends FieldValues, Sent, Result>({
   const isInFront = useIsFocused();
   const [pressed, setPressed] = useState<Values | null>(null);
   const { isDone, result, variables: sent } = command;
-
-  const follow = useEffectEvent(() => {
-    if (stored && !isChanged) form.reset(stored);
-  });
-  const storedKey = stored && JSON.stringify(stored);
-  useEffect(() => follow(), [storedKey]);
 
   const finish = useEffectEvent(() => {
     if (!pressed || sent === undefined) return;
@@ -54,6 +51,17 @@ export function useFormSaving<Values extends FieldValues, Sent, Result>({
   useEffect(() => {
     if (isDone && isInFront) finish();
   }, [isDone, isInFront]);
+
+  // What is being saved settles by its own end, unless an earlier visit has sent it.
+  const isSettling = command.isRunning || (isDone && pressed !== null);
+  const follow = useEffectEvent(() => {
+    const found = form.formState.defaultValues as Values;
+    if (!stored || isSettling || isSameValue(found, stored)) return;
+    if (!isChanged) form.reset(stored);
+    else if (isFollowedByField) settle(form, { found, stored });
+  });
+  const storedKey = stored && JSON.stringify(stored);
+  useEffect(() => follow(), [storedKey, isSettling]);
 
   return (variables) => {
     setPressed(structuredClone(form.getValues()));

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { useSaveAccount } from '@/modules/account/lib/account-profile';
@@ -22,16 +22,25 @@ export function useAccountForm(profile: UserProfile) {
     defaultValues: stored,
     resolver: zodResolver(createAccountSchema(stored.email)),
   });
-  const { control, formState, handleSubmit, reset, resetField } = form;
-  const email = useWatch({ control, name: 'email' });
+  const { control, formState, handleSubmit, reset, resetField, trigger } = form;
+  const { isSubmitted } = formState;
+  const values = useWatch({ control });
+  const { email = '' } = values;
   const isEmailChanged = email.trim() !== '' && !isSameEmail(email, stored.email);
   const [isPasswordOpen, setIsPasswordOpen] = useState(false);
+
+  // What is said of one field may hang on another, which alone is judged again when it changes.
+  useEffect(() => {
+    if (isSubmitted) void trigger();
+  }, [values, stored.email, isSubmitted, trigger]);
 
   const command = useSaveAccount();
   const save = useFormSaving({
     form,
     command,
     stored,
+    // An address that another device has changed is no wish to change it back.
+    isFollowedByField: true,
     getSaved: ({ profile: sent }) => createAccountValues({ ...profile, ...sent }),
     onSaved: ({ isUpToDate }) => {
       if (isUpToDate) setIsPasswordOpen(false);
