@@ -79,6 +79,17 @@ test('a repost with a comment and a release comes to the own feed, and is taken 
   await button(page, 'Убрать репост: 8').click();
   await expect(toast(page, 'Репост убран')).toBeVisible();
   await expect(button(page, 'Репостнуть: 7')).toBeVisible();
+
+  await button(page, 'Репостнуть: 7').click();
+  await button(page, 'Репостнуть').last().click();
+  await expect(heading(page, 'Репост в вашу ленту')).toBeHidden();
+  await openCommunity(page);
+  await page.getByRole('tab', { name: 'Новые' }).click();
+  const own = page.getByRole('article').filter({ hasText: 'сейчас' });
+  await own.getByText('Репост', { exact: true }).click();
+  // The repost goes from under its reader.
+  await button(page, 'Убрать репост: 8').last().click();
+  await expect(page.getByText('Пост не найден')).toBeVisible();
 });
 
 test('a repost is made once, whatever happens to its photo and its answer', async ({
@@ -152,9 +163,10 @@ test('an own post is changed without losing its formats, and deleted', async ({
   await service.fault('DELETE /api/profile/posts/post-own', { status: 500 });
   await button(question, 'Удалить').click();
   await expect(question.getByText('Не удалось удалить пост')).toBeVisible();
+  await service.fault('GET /api/profile/feed', { delay: 5000 });
   await button(question, 'Удалить').click();
   await expect(heading(page, 'Обзор')).toBeVisible();
-  await expect(card).toHaveCount(0);
+  await expect(card).toHaveCount(0, { timeout: 2000 });
 });
 
 test('a film pauses when another screen opens, and stays paused; a picture opens full screen', async ({

@@ -1,7 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { PostEditSheet } from '@/modules/posts/components/post-edit-sheet';
 import type { Post } from '@/modules/posts/lib/post';
+import { removeFromPostLists } from '@/modules/posts/lib/post-lists';
 import { useDeletePost } from '@/modules/posts/lib/use-own-post';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 import { IconButton } from '@/shared/ui/icon-button';
@@ -15,12 +17,13 @@ const OPTIONS: readonly SheetOption<'edit' | 'delete'>[] = [
 
 type OwnPostMenuProps = {
   post: Post;
-  /** Lists drop the post by themselves. */
+  /** Where the post has a screen of its own: lists drop it by themselves. */
   onDeleted?: () => void;
 };
 
 /** What a member can do with a post of their own. */
 export function OwnPostMenu({ post, onDeleted }: OwnPostMenuProps) {
+  const client = useQueryClient();
   const [opened, setOpened] = useState<'menu' | 'edit' | 'delete' | null>(null);
   const deletion = useDeletePost(post);
   const close = () => setOpened(null);
@@ -52,6 +55,7 @@ export function OwnPostMenu({ post, onDeleted }: OwnPostMenuProps) {
           confirmVariant="softDanger"
           onDone={() => {
             close();
+            removeFromPostLists(client, post.id);
             onDeleted?.();
           }}
           onClose={() => {

@@ -1,7 +1,9 @@
 import type { QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
 
+import type { Post } from '@/modules/posts/lib/post';
 import { getEcosystemPostsFindAllQueryKey } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
 import { getProfilePostsGetFeedQueryKey } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { patchRecords } from '@/shared/api/patch-records';
 
 const FEEDS: readonly unknown[] = [
   getProfilePostsGetFeedQueryKey()[0],
@@ -17,3 +19,7 @@ export const POST_LISTS: QueryFilters = { predicate: ({ queryKey }) => isPostLis
 
 export const invalidatePostLists = (client: QueryClient): Promise<void> =>
   client.invalidateQueries(POST_LISTS);
+
+/** A deleted post doesn't wait for its lists to load again. */
+export const removeFromPostLists = (client: QueryClient, id: string): void =>
+  patchRecords<Post>(client, POST_LISTS, 'posts', (post) => (post.id === id ? null : post));

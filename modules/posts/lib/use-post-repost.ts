@@ -2,8 +2,10 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
+import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post } from '@/modules/posts/lib/post';
 import { POST_LISTS } from '@/modules/posts/lib/post-lists';
+import { isPostOwnedBy } from '@/modules/posts/lib/post-mappers';
 import { getPostQueryKey, isMissingPost, loadPost } from '@/modules/posts/lib/post-query';
 import {
   buildRepostRequest,
@@ -46,9 +48,12 @@ async function sendAttachment(
 /** Reposting a post into one's own feed, and taking that back: for the server one and the same switch. */
 export function usePostRepost(post: Post) {
   const client = useQueryClient();
+  const myId = useMyUserId();
   const [isComposerOpen, setIsComposerOpen] = useState(false);
   const { id, kind } = post;
   const target = getRepostTarget(post);
+  /** It goes with the press that takes it back, and its screen says so. */
+  const isRepostOfMine = isPostOwnedBy(post, myId) && post.repost !== null;
 
   const write = (answer: RepostToggleResult): RepostToggleResult => {
     const { reposted: isReposted, repostsCount } = answer;
@@ -82,7 +87,9 @@ export function usePostRepost(post: Post) {
         return !isReposted && isMissingPost(error);
       }
     },
-    reads: [POST_LISTS],
+    reads: isRepostOfMine
+      ? [POST_LISTS, { queryKey: getPostQueryKey(id), exact: true }]
+      : [POST_LISTS],
     texts: {
       done: (answer, wish) =>
         (answer?.reposted ?? wish.isReposted) ? 'Репост в вашей ленте' : 'Репост убран',
