@@ -75,9 +75,11 @@ test('what is typed stays, whatever the server says meanwhile', async ({ page, s
 
   await service.fault(PROFILE, { delay: 1500 });
   await button(page, 'Сохранить').click();
+  await button(page, 'Изменить ссылку').first().click();
   await name.fill('Лея');
   await expect(toast(page, 'Профиль сохранён')).toBeVisible();
   await expect(name).toHaveValue('Лея');
+  await expect(field(page, 'Ссылка')).toBeVisible();
   await expect(page.getByText('Несохранённые изменения')).toBeVisible();
 
   await button(page, 'Отменить').click();
@@ -88,11 +90,70 @@ test('what is typed stays, whatever the server says meanwhile', async ({ page, s
   await expect(page.getByText('Несохранённые изменения')).toBeHidden();
 });
 
-test('an address that nobody could ask about counts as taken', async ({ page, service }) => {
+test('a save whose answer is lost shows what it has saved', async ({ page, service }) => {
   await page.goto('/settings/public-profile');
-  for (let attempt = 0; attempt < 3; attempt++) await service.fault(CHECK, { status: 403 });
+  const name = field(page, 'Отображаемое имя');
+  await name.fill('Лея');
+  await service.fault(PROFILE, { isAnswerLost: true });
+  // The first load finds out that it was saved, the second can't bring it.
+  await service.fault('GET /api/user/profile', { delay: 1 });
+  await service.fault('GET /api/user/profile', { status: 403 });
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Профиль сохранён')).toBeVisible();
+  await expect(name).toHaveValue('Лея');
+  await expect(page.getByText('Несохранённые изменения')).toBeHidden();
+});
+
+test('an address that nobody could ask about is neither promised nor called taken', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/settings/public-profile');
+  await service.fault(CHECK, { times: 2, status: 429 });
   await field(page, 'Адрес профиля').fill('leya');
-  await expect(page.getByText('Этот адрес уже занят')).toBeVisible();
+  await expect.poll(() => service.requests(CHECK)).toHaveLength(1);
+  await button(page, 'Сохранить').click();
+  await expect(toast(page, 'Слишком много запросов')).toBeVisible();
+  await expect(page.getByText('Этот адрес уже занят')).toBeHidden();
+  expect(await service.requests(PROFILE)).toHaveLength(0);
+});
+
+test('an address is saved though the next one is typed already', async ({ page, service }) => {
+  await page.goto('/settings/public-profile');
+  const address = field(page, 'Адрес профиля');
+  await address.press('Home');
+  await address.press('ArrowRight');
+  // What takes the place of a forbidden sign leaves the caret behind it.
+  await address.pressSequentially('!x');
+  await expect(address).toHaveValue('l-xeya-nord');
+
+  await service.fault(CHECK, { times: 2, delay: 1500 });
+  await address.fill('leya');
+  await expect.poll(() => service.requests(CHECK)).not.toHaveLength(0);
+  await button(page, 'Сохранить').click();
+  await address.fill('leya-n');
+  await expect(toast(page, 'Профиль сохранён')).toBeVisible();
+  expect(await service.requests(PROFILE)).toMatchObject([{ body: { publicSlug: 'leya' } }]);
+  await expect(address).toHaveValue('leya-n');
+});
+
+test('tracks that could not be loaded can be asked for again', async ({ page, service }) => {
+  await service.fault('GET /api/user/tracks', { status: 403 });
+  await page.goto('/settings/public-profile');
+  await button(page, 'Повторить').click();
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+});
+
+test('the save bar keeps its height on a small phone while it saves', async ({ page, service }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/settings/public-profile');
+  await field(page, 'Отображаемое имя').fill('Лея');
+  await service.fault(PROFILE, { delay: 1500 });
+  const cancel = button(page, 'Отменить');
+  const before = await cancel.boundingBox();
+  await button(page, 'Сохранить').click();
+  await expect(button(page, 'Сохранение…')).toBeVisible();
+  expect(await cancel.boundingBox()).toEqual(before);
 });
 
 test.describe('without an address', () => {

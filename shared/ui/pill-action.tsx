@@ -95,6 +95,7 @@ export function PillAction({
         styles.pill,
         isInline && styles.inline,
         isCompact && styles.compact,
+        isLoading && !isInline && !isCompact && styles.loading,
         { backgroundColor: palette[pressed ? look.pressedFill : look.fill] },
         isDisabled && { opacity: palette.disabledOpacity },
         style,
@@ -128,6 +129,8 @@ const styles = StyleSheet.create({
   },
   inline: { paddingHorizontal: 28 },
   compact: { paddingVertical: 10, paddingHorizontal: SPACE.lg },
+  // Makes room for the spinner: beside another pill a wider one would go below it.
+  loading: { paddingHorizontal: SPACE.xs },
   // Higher than the label, and the pill keeps its height.
   spinner: { marginVertical: -2 },
   label: { flexShrink: 1, textAlign: 'center' },

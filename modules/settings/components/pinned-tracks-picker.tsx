@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useRouter } from 'expo-router';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { UserTrack } from '@/shared/api/generated/endpoints/user/user';
 import { usePalette } from '@/shared/theme/appearance';
@@ -19,7 +19,6 @@ const ROWS_IN_SIGHT = 7.5;
 
 type PinnedTracksPickerProps = {
   tracks: UserTrack[];
-  isLoading: boolean;
   /** Tracks that are gone from the list count as well. */
   selectedIds: string[];
   limit: number;
@@ -28,16 +27,13 @@ type PinnedTracksPickerProps = {
 
 export function PinnedTracksPicker({
   tracks,
-  isLoading,
   selectedIds,
   limit,
   onToggle,
 }: PinnedTracksPickerProps) {
-  const { accent } = usePalette();
   const { fadingEdgeLength, setContentLength, setViewportLength, setScrollOffset } = useEdgeFade(
     SPACE.xl,
   );
-  if (isLoading) return <ActivityIndicator color={accent} />;
   if (tracks.length === 0) return <NoTracks />;
   return (
     <View style={{ height: Math.min(tracks.length, ROWS_IN_SIGHT) * ROW_HEIGHT }}>

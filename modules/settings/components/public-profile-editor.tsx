@@ -29,6 +29,7 @@ import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
 import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
 import { UsersSolidIcon } from '@/shared/ui/icons/users-solid-icon';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
+import { QueryView } from '@/shared/ui/query-view';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { ScrollPage } from '@/shared/ui/scroll-page';
 import { SettingsSection, SettingsToggleRow } from '@/shared/ui/settings-list';
@@ -127,7 +128,6 @@ function AboutBlock({ editor: { values, change }, profile }: EditorPartProps) {
 }
 
 function PinnedBlock({ editor: { values, change } }: Pick<EditorPartProps, 'editor'>) {
-  const { data: tracks = [], isPending } = usePinnableTracks();
   const pinned = values.featuredTracks;
   return (
     <FormBlock
@@ -148,17 +148,25 @@ function PinnedBlock({ editor: { values, change } }: Pick<EditorPartProps, 'edit
         </>
       }
     >
-      <PinnedTracksPicker
-        tracks={tracks}
-        isLoading={isPending}
-        selectedIds={pinned}
-        limit={PINNED_TRACKS_LIMIT}
-        onToggle={(id, isPinned) =>
-          change({
-            featuredTracks: isPinned ? [...pinned, id] : pinned.filter((other) => other !== id),
-          })
-        }
-      />
+      <QueryView
+        query={usePinnableTracks()}
+        errorMessage="Не удалось загрузить релизы"
+        errorStyle={styles.failure}
+        waitingDelay={0}
+      >
+        {(tracks) => (
+          <PinnedTracksPicker
+            tracks={tracks}
+            selectedIds={pinned}
+            limit={PINNED_TRACKS_LIMIT}
+            onToggle={(id, isPinned) =>
+              change({
+                featuredTracks: isPinned ? [...pinned, id] : pinned.filter((other) => other !== id),
+              })
+            }
+          />
+        )}
+      </QueryView>
     </FormBlock>
   );
 }
@@ -202,4 +210,7 @@ function PageSection({ editor: { values, change }, profile }: EditorPartProps) {
   );
 }
 
-const styles = StyleSheet.create({ bio: { gap: FIELD_LABEL_GAP } });
+const styles = StyleSheet.create({
+  bio: { gap: FIELD_LABEL_GAP },
+  failure: { paddingTop: 0, paddingHorizontal: 0 },
+});

@@ -65,8 +65,9 @@ export function useSlugCheck({
   if (!slug) return { kind: 'idle' };
   if (slug === savedSlug) return { kind: 'valid' };
   if (isChecking) return { kind: 'checking' };
-  // Nobody is promised an address that the server couldn't tell about.
-  return answer?.available
+  // What the server couldn't tell about is neither promised nor called taken.
+  if (!answer) return { kind: 'idle' };
+  return answer.available
     ? { kind: 'valid' }
     : { kind: 'invalid', message: 'Этот адрес уже занят' };
 }
@@ -77,16 +78,9 @@ class SlugTakenError extends Error {}
 export function useSavePublicProfile(savedSlug: string | null) {
   const client = useQueryClient();
 
+  // Not the question of the field, which is dropped once another address is typed.
   const requireFreeSlug = async (slug: string, run: CommandRun) => {
-    const answer = await client
-      // The field shows the same answer.
-      .fetchQuery({
-        queryKey: [...SLUG_CHECK_KEY, slug],
-        queryFn: () => askForSlug(slug, run),
-        staleTime: 0,
-      })
-      .catch(() => null);
-    if (!answer?.available) throw new SlugTakenError();
+    if (!(await askForSlug(slug, run)).available) throw new SlugTakenError();
   };
 
   return useCommand({
@@ -101,7 +95,9 @@ export function useSavePublicProfile(savedSlug: string | null) {
     },
     wasCarriedOut: async (update, run) => {
       const { data } = await userGetProfile(run);
-      return isSameValue({ ...data, ...update }, data);
+      const isSaved = isSameValue({ ...data, ...update }, data);
+      if (isSaved) patchAccountProfile(client, data);
+      return isSaved;
     },
     reads: [SLUG_CHECK_KEY],
     waitsFor: [getUserGetProfileQueryKey(), PUBLIC_PROFILES_KEY],

@@ -55,7 +55,7 @@ async function openSettings(data: object) {
 }
 
 it('saves all five flags one save after the other, each with what is wanted by then', async () => {
-  const { expectShown, toggle, nextSave, countSaves } = await openSettings({});
+  const { expectShown, expectSettled, toggle, nextSave, countSaves } = await openSettings({});
   await expectShown(DEFAULTS);
 
   await toggle('pitching', false);
@@ -68,6 +68,9 @@ it('saves all five flags one save after the other, each with what is wanted by t
   await first.answer(200);
   const second = await nextSave();
   expect(second.sent).toEqual({ ...DEFAULTS, pitching: false, marketingEmails: true });
+  // A command without an answer would hold the process for as long as it waits.
+  await second.answer(200);
+  await expectSettled({ ...DEFAULTS, pitching: false, marketingEmails: true });
 });
 
 it('takes back a refused switch alone', async () => {

@@ -19,12 +19,15 @@ import { useFormSaving } from '@/shared/lib/use-form-saving';
 /** The public page while its owner edits it, from the first change to the save. */
 export function useProfileEditor(profile: UserProfile) {
   // Made once for each profile: its links get new ids every time.
-  const stored = useMemo(() => toPublicProfileForm(profile), [profile]);
-  const form = useForm<PublicProfileForm>({ defaultValues: stored });
+  const loaded = useMemo(() => toPublicProfileForm(profile), [profile]);
+  const form = useForm<PublicProfileForm>({ defaultValues: loaded });
   const { control, getValues, reset, setValue } = form;
   const values = useWatch({ control }) as PublicProfileForm;
   const saved = useFormState({ control }).defaultValues as PublicProfileForm;
   const isChanged = isPublicProfileChanged(values, saved);
+  // Links that say the same keep their ids: one of them may be open.
+  const withOwnLinks = { ...loaded, links: values.links };
+  const stored = isPublicProfileChanged(withOwnLinks, loaded) ? loaded : withOwnLinks;
   const [openLinkId, setOpenLinkId] = useState<string | null>(null);
   const [round, setRound] = useState(0);
   const [isSlugTouched, setIsSlugTouched] = useState(false);
@@ -50,7 +53,7 @@ export function useProfileEditor(profile: UserProfile) {
     command,
     stored,
     isChanged,
-    // The profile was loaded again before the save counted as done.
+    // The profile was changed in the cache before the save counted as done.
     getSaved: () => stored,
     onSaved: ({ isUpToDate }) => {
       if (isUpToDate) beginAnew();
@@ -67,9 +70,9 @@ export function useProfileEditor(profile: UserProfile) {
       showToast(broken.error!);
       return;
     }
-    setIsSlugTouched(true);
     const edited = getValues();
     if (getSlugProblem(edited.publicSlug, edited.isPublicProfile)) {
+      setIsSlugTouched(true);
       showToast(CHECK_ADDRESS);
       return;
     }
