@@ -1,14 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
-import {
-  Share,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { getProfileShareMessage } from '@/modules/public-profile/lib/profile-format';
+import { shareLink } from '@/shared/lib/share-link';
 import { usePalette } from '@/shared/theme/appearance';
 import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
 import { CIRCLE_ACTION_SIZE, CircleAction } from '@/shared/ui/circle-action';
@@ -53,8 +47,7 @@ export function ProfileActions({
 }: ProfileActionsProps) {
   const { glassLabel } = usePalette();
   const labelRoom = useWordRoom(Object.values(FOLLOW_LABELS), 'dialogAction') + 2 * SPACE.lg;
-  const share = () =>
-    void Share.share({ message: getProfileShareMessage(name, slug) }).catch(() => undefined);
+  const share = () => shareLink(getProfileShareMessage(name, slug));
 
   if (isOwnProfile) {
     return (

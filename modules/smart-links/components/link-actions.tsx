@@ -1,9 +1,10 @@
 import * as Clipboard from 'expo-clipboard';
-import { Share, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getPublicLinkUrl } from '@/modules/smart-links/lib/link-format';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import { openWebPage } from '@/shared/lib/external-links';
+import { shareLink } from '@/shared/lib/share-link';
 import { showToast } from '@/shared/lib/show-toast';
 import { SPACE } from '@/shared/theme/tokens';
 import { ArrowUpRightIcon } from '@/shared/ui/icons/arrow-up-right-icon';
@@ -61,12 +62,7 @@ export function LinkActions({
           label="Копировать"
           onPress={() => void copy().catch(() => undefined)}
         />
-        <QuietChip
-          isInline
-          icon={ShareIcon}
-          label="Поделиться"
-          onPress={() => void Share.share({ message: url }).catch(() => undefined)}
-        />
+        <QuietChip isInline icon={ShareIcon} label="Поделиться" onPress={() => shareLink(url)} />
         <QuietChip isInline icon={PenWritingSolidIcon} label="Изменить" onPress={onEdit} />
         <QuietChip isInline icon={TrashSolidIcon} label="Удалить" onPress={onDelete} />
       </View>
