@@ -89,7 +89,7 @@ export function CommentFrame({
                 {name}
               </AppText>
               <UserBadge badge={badge} size={14} />
-              <AppText variant="contentMeta" style={styles.meta}>
+              <AppText variant="contentMeta" numberOfLines={1} style={styles.meta}>
                 {`· ${meta}`}
               </AppText>
             </View>
@@ -125,7 +125,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
   body: { flex: 1, gap: 3 },
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   name: { flexShrink: 1, color: palette.textSecondary },
-  meta: { color: palette.contentMuted },
+  // A long name gives way first.
+  meta: { flexShrink: 0, maxWidth: '75%', color: palette.contentMuted },
   // Into the corner of the row.
   trailing: { marginTop: -COMMENT_BODY_TOP, marginRight: -COMMENT_BODY_TOP },
 }));

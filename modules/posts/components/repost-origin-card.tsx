@@ -75,7 +75,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
   content: { gap: SPACE.sm, padding: SPACE.md },
   author: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
   name: { flexShrink: 1, color: palette.contentText },
-  time: { color: palette.contentMuted },
+  time: { flexShrink: 0, color: palette.contentMuted },
   title: { color: palette.contentText },
   text: { color: palette.contentBody },
   media: { height: MEDIA_HEIGHT, borderRadius: RADIUS.sm },
