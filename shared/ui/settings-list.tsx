@@ -52,6 +52,7 @@ function RowContent({
   textRoom,
 }: RowContentProps & { textRoom?: number }) {
   const palette = usePalette();
+  const { fontScale } = useWindowDimensions();
   const isDanger = tone === 'danger';
 
   return (
@@ -60,7 +61,8 @@ function RowContent({
       <View style={[styles.texts, textRoom === undefined ? styles.rest : restOfRow(textRoom)]}>
         <AppText
           variant="contentName"
-          numberOfLines={1}
+          // Larger text leaves too little of some titles.
+          numberOfLines={fontScale > 1 ? 2 : 1}
           style={{ color: isDanger ? palette.danger : palette.contentText }}
         >
           {title}

@@ -87,7 +87,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
   texts: { alignSelf: 'stretch', alignItems: 'center', gap: SPACE.xs },
   line: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   name: { flexShrink: 1, marginRight: SPACE.sm, color: palette.headingText },
-  slug: { flexShrink: 1, color: palette.coverTextSoft },
-  // Gives way first.
-  email: { flexShrink: 1000, color: palette.coverTextSoft },
+  // The address gives way first: a hair's breadth less would cost the name its last letters.
+  slug: { flexShrink: 0, maxWidth: '100%', color: palette.coverTextSoft },
+  email: { flexShrink: 1, color: palette.coverTextSoft },
 }));
