@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { saveProfileElsewhere } from '@/journeys/support/other-device';
 import { setPushPermission } from '@/journeys/support/pushes';
+import { tapTwice } from '@/journeys/support/touch';
 
 const NEWCOMER = 'newcomer@example.com';
 const SAVED_PROFILE = 'PUT /api/user/profile';
@@ -115,7 +116,7 @@ test.describe('a Telegram link', () => {
     service,
   }) => {
     await page.goto('/settings/general');
-    await button(page, 'Подключить').click();
+    await tapTwice(page, button(page, 'Подключить'), 200);
     await expect(page.getByText(/^9:\d\d$/)).toBeVisible();
     await service.linkTelegram(NEWCOMER, 'vera_iskra');
     await button(page, 'Отвязать').click();
@@ -185,7 +186,7 @@ test('what is typed while the form is saved stays', async ({ page, service }) =>
 
 test('what is said of a field goes with its cause in another', async ({ page }) => {
   await page.goto('/settings/general');
-  await button(page, 'Сменить').click();
+  await tapTwice(page, button(page, 'Сменить'), 200);
   await field(page, 'Текущий пароль').fill('Password1');
   await field(page, 'Новый пароль').fill('Password2');
   await field(page, 'Подтвердите пароль').fill('Password3');

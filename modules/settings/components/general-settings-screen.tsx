@@ -75,6 +75,7 @@ function AccountForm({ profile }: { profile: UserProfile }) {
             trailing={
               form.isPasswordOpen ? (
                 <QuietChip
+                  key="cancel"
                   isInline
                   label="Отмена"
                   icon={XmarkSolidIcon}
@@ -82,6 +83,7 @@ function AccountForm({ profile }: { profile: UserProfile }) {
                 />
               ) : (
                 <QuietChip
+                  key="change"
                   isInline
                   label="Сменить"
                   icon={PenWritingSolidIcon}

@@ -37,6 +37,7 @@ export function TelegramRow() {
           meta={describeLink(status.data)}
           trailing={
             <QuietChip
+              key="unlink"
               isInline
               label={unlink.isRunning ? 'Отвязка…' : 'Отвязать'}
               icon={XmarkSolidIcon}
@@ -53,9 +54,16 @@ export function TelegramRow() {
           meta="Уведомления о релизах, статистике и важных событиях"
           trailing={
             linkCode ? (
-              <QuietChip isInline label="Отмена" icon={XmarkSolidIcon} onPress={cancelLinking} />
+              <QuietChip
+                key="cancel"
+                isInline
+                label="Отмена"
+                icon={XmarkSolidIcon}
+                onPress={cancelLinking}
+              />
             ) : (
               <QuietChip
+                key="link"
                 isInline
                 label={generate.isRunning ? 'Подключаем…' : 'Подключить'}
                 icon={ChainLinkIcon}
