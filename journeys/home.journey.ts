@@ -134,6 +134,36 @@ test('posts stay, dimmed, until another order or filter has brought its own', as
   await expect(again).toHaveCount(0);
 });
 
+test('each order of a feed stays as far down as it was left', async ({ page }) => {
+  await page.goto('/home');
+  await tab(page, 'Экосистема').click();
+  const title = heading(page, 'Производство экосистемы');
+  const getTop = async () => Math.round((await title.boundingBox())!.y);
+  await expect(page.getByRole('article').first()).toBeVisible();
+  const top = await getTop();
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 40);
+  await expect.poll(getTop).toBe(top - 40);
+  await tab(page, 'Популярные').click();
+  await expect.poll(getTop).toBe(top);
+  await tab(page, 'Новые').click();
+  await expect.poll(getTop).toBe(top - 40);
+});
+
+test('the figures of a popular post stay inside its card', async ({ page, service }) => {
+  const figures = { likesCount: 10400, commentsCount: 1200, viewsCount: 251000 };
+  const posts = ['large', 'small'].map((id) => ({ id, content: id, ...figures }));
+  const answer = { success: true, data: { posts, hasMore: false } };
+  await service.fault('GET /api/profile/feed', { json: answer, times: 2 });
+  await page.goto('/home');
+  const views = page.getByRole('img', { name: 'Просмотры: 251000' }).nth(1);
+  const likes = button(page, 'Нравится: 10400').nth(1);
+  await expect(views).toBeVisible();
+  const { x, width } = (await views.boundingBox())!;
+  expect(x + width).toBeLessThanOrEqual((await likes.boundingBox())!.x + 200);
+});
+
 test.describe('to a member who is kept out of the community', () => {
   test.use({ account: 'blocked@example.com' });
 

@@ -24,7 +24,7 @@ it('a new order takes its place once it has something to show; the last ones wai
   expect(getState()).toBe('D B BCD');
   await settle('D');
   await select('C');
-  expect(getState()).toBe('C C DC');
+  expect(getState()).toBe('C C CD');
   await select('A');
-  expect(getState()).toBe('A C CA');
+  expect(getState()).toBe('A C AC');
 });

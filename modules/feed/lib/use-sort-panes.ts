@@ -7,7 +7,7 @@ type SortPanes<Sort> = {
   selected: Sort;
   /** The order whose list is on screen: the last one until the new one has something to show. */
   shown: Sort;
-  /** The orders that have a list of their own now. */
+  /** The orders that have a list of their own now, the latest last. */
   visited: Sort[];
 };
 
@@ -38,7 +38,10 @@ export function useSortPanes<Sort extends string>(initial: Sort) {
   };
 
   return {
-    ...panes,
+    selected: panes.selected,
+    shown: panes.shown,
+    // Always in one order: a list that moves among its siblings forgets how far it was scrolled.
+    visited: [...panes.visited].sort(),
     select,
     /** What the list of an order needs to know of its place among the others. */
     getPane: (sort: Sort) => ({
