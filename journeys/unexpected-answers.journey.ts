@@ -102,6 +102,28 @@ test('a null among the releases costs nobody the others', async ({ page }) => {
   await expect(page.getByText('Полярный день')).toBeVisible();
 });
 
+test('an item without its name or figure costs nobody the rest of home', async ({
+  page,
+  service,
+}) => {
+  const odd = { id: 'odd' };
+  const task = { id: 'visit', title: 'Загляните завтра', reward: 7, claimable: true };
+  const track = { id: 'track', name: 'Зимний путь', totalStreams: 700 };
+  const leader = { id: 'leader', displayName: 'Первый', points: 12 };
+  for (const [request, item] of [
+    ['GET /api/bonus-tasks', task],
+    ['GET /api/showcase/top-tracks', track],
+    ['GET /api/profile/leaders', leader],
+  ] as const) {
+    await service.fault(request, { json: { success: true, data: [odd, item] } });
+  }
+  await page.goto('/home');
+  await expect(page.getByRole('button', { name: 'Забрать 7 бонусов' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^1\. Слушать: Зимний путь/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: '1. Первый, 12 баллов' })).toBeVisible();
+  await expect(page.getByText(/не число|undefined/)).toHaveCount(0);
+});
+
 test('an odd figure costs the statistics no more than itself', async ({ page, service }) => {
   const oneCountry = (country: string, times: number) => Array(times).fill({ country, views: 2 });
   const day = { day: '2026-03-01', views: 4, clicks: null };

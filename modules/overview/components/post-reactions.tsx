@@ -46,11 +46,13 @@ export function PostReactions({ feedPost, onOpenComments }: PostReactionsProps) 
 }
 
 const styles = StyleSheet.create({
+  // Large numbers and large texts take two lines: a card is narrow.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACE.md,
+    columnGap: SPACE.md,
   },
   actions: { flexDirection: 'row', alignItems: 'center', gap: SPACE.lg },
 });

@@ -18,7 +18,7 @@ export const {
   getQueryKey: getBonusTasksGetTasksQueryKey,
   getQueryOptions: getBonusTasksGetTasksQueryOptions,
   useOperation: useBonusTasksGetTasks,
-} = defineQuery('/bonus-tasks', { answer: list<BonusTask>('id') });
+} = defineQuery('/bonus-tasks', { answer: list<BonusTask>('id', 'title', 'reward') });
 
 export const {
   getUrl: getBonusTasksClaimUrl,
@@ -27,5 +27,5 @@ export const {
   getMutationOptions: getBonusTasksClaimMutationOptions,
   useOperation: useBonusTasksClaim,
 } = defineMutation('bonusTasksClaim', 'POST', '/bonus-tasks/{taskId}/claim', {
-  answer: record<{ tasks: BonusTask[] }>('tasks[].id'),
+  answer: record<{ tasks: BonusTask[] }>('tasks[].id', 'tasks[].title', 'tasks[].reward'),
 });

@@ -324,7 +324,7 @@ export const {
   getQueryOptions: getProfilePostsGetLeadersQueryOptions,
   useOperation: useProfilePostsGetLeaders,
 } = defineQuery('/profile/leaders', {
-  answer: list<CommunityLeader>('id'),
+  answer: list<CommunityLeader>('id', 'points'),
   params: type<{ limit?: number }>(),
 });
 

@@ -109,7 +109,14 @@ export const {
   getQueryOptions: getShowcaseGetShowcaseQueryOptions,
   useOperation: useShowcaseGetShowcase,
 } = defineQuery('/showcase', {
-  answer: record<ShowcasePage>('banners?[].id', 'playlists?[].id', 'topTracks?[].id'),
+  answer: record<ShowcasePage>(
+    'banners?[].id',
+    'playlists?[].id',
+    'playlists?[].title',
+    'topTracks?[].id',
+    'topTracks?[].name',
+    'topTracks?[].totalStreams',
+  ),
 });
 
 export const {
@@ -130,7 +137,7 @@ export const {
   getQueryOptions: getShowcaseGetTopTracksQueryOptions,
   useOperation: useShowcaseGetTopTracks,
 } = defineQuery('/showcase/top-tracks', {
-  answer: list<ChartTrack>('id'),
+  answer: list<ChartTrack>('id', 'name', 'totalStreams'),
   params: type<{ limit?: number }>(),
 });
 
