@@ -230,6 +230,50 @@ test('a film that fails leaves the time to the clock', async ({ page }) => {
   await expect(progress(page)).toHaveAccessibleName('История 2 из 2', { timeout: 8000 });
 });
 
+test('a story stays in front while others go, and what is written about it stays in any case', async ({
+  page,
+  service,
+}) => {
+  const field = page.getByRole('textbox', { name: 'Комментарий' });
+  const write = async () => {
+    await button(page, 'Ответить…').click();
+    await field.fill('Полчаса писал');
+  };
+  /** The user comes back to the app when its lists are out of date. */
+  const returnLater = () =>
+    page.evaluate(() => {
+      const now = Date.now;
+      Date.now = () => now() + 60000;
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    });
+
+  const stories = page.waitForResponse('**/api/stories');
+  await page.goto('/stories/story-covers');
+  const { data: all } = await (await stories).json();
+  await tapRight(page);
+  await expectStory(page, 3, 9);
+  await write();
+  // The one that the viewer was opened with is among them.
+  await service.fault('GET /api/stories', { json: { data: all.slice(2) } });
+  await returnLater();
+  await expectStory(page, 1, 7);
+  await expect(field).toHaveValue('Полчаса писал');
+
+  const feed = page.waitForResponse('**/api/user-stories/feed');
+  await page.goto('/user-stories/sonya');
+  const { data: groups } = await (await feed).json();
+  await write();
+  // Of those that are left, one lacks its author.
+  const [, second, third] = groups[1].stories;
+  const left = { ...groups[1], stories: [{ ...second, author: null }, third] };
+  await service.fault('GET /api/user-stories/feed', { json: { data: [left] } });
+  await returnLater();
+  await expectStory(page, 1, 1);
+  await expect(field).toHaveValue('Полчаса писал');
+  await field.press('Escape');
+  await expect(page.getByText('Сегодня в девять — прямой эфир')).toBeVisible();
+});
+
 test('authors see who watched, delete any comment and their stories', async ({ page }) => {
   await page.goto('/home');
   await page.getByRole('tab', { name: 'Коммьюнити' }).click();

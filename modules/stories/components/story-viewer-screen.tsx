@@ -37,7 +37,9 @@ const NEXT_COUNT = 3;
 export function StoryViewerScreen() {
   const { storyId, comments } = useAddressParams<{ storyId: string; comments?: string }>();
   const { data: stories, isError, isFetching } = useActiveStories();
-  const index = stories?.findIndex(({ id }) => id === storyId) ?? -1;
+  // The viewer may have gone on from the story that it was opened with.
+  const [shownId, setShownId] = useState(storyId);
+  const index = stories?.findIndex(({ id }) => id === shownId) ?? -1;
   // A story may be newer than the list that is there.
   const close = useCloseViewer(stories ? index < 0 && !isFetching : isError);
 
@@ -48,6 +50,7 @@ export function StoryViewerScreen() {
           stories={stories}
           initialIndex={index}
           isCommentsOpenAtStart={comments === '1'}
+          onShow={setShownId}
           onClose={close}
         />
       ) : null}
@@ -60,10 +63,17 @@ type StoryViewerProps = {
   stories: StoryView[];
   initialIndex: number;
   isCommentsOpenAtStart: boolean;
+  onShow: (storyId: string) => void;
   onClose: () => void;
 };
 
-function StoryViewer({ stories, initialIndex, isCommentsOpenAtStart, onClose }: StoryViewerProps) {
+function StoryViewer({
+  stories,
+  initialIndex,
+  isCommentsOpenAtStart,
+  onShow,
+  onClose,
+}: StoryViewerProps) {
   const openInTab = useOpenInTab();
   const now = useCurrentTime(CLOCK_MS);
   const { isBlocked } = useCommunityAccess();
@@ -71,7 +81,7 @@ function StoryViewer({ stories, initialIndex, isCommentsOpenAtStart, onClose }: 
     isCommentsOpenAtStart ? 'list' : null,
   );
   const pauses = useStoryPauses();
-  const sequence = useStorySequence({ count: stories.length, initialIndex, onClose });
+  const sequence = useStorySequence({ ids: stories.map(({ id }) => id), initialIndex, onClose });
   const { index } = sequence;
   const story = stories[index]!;
   const { title, description, linkedPostId, durationMs } = story;
@@ -84,6 +94,7 @@ function StoryViewer({ stories, initialIndex, isCommentsOpenAtStart, onClose }: 
     onFinish: sequence.showNext,
   });
   useStoryViewRecord(story);
+  useEffect(() => onShow(story.id), [onShow, story.id]);
   useEffect(() => {
     const next = stories.slice(index + 1, index + 1 + NEXT_COUNT);
     const previous = stories.slice(Math.max(0, index - 1), index);

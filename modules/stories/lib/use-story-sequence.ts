@@ -20,7 +20,8 @@ export const DRAG_START = 20;
 const DRAG_RETURN = { duration: 200, easing: Easing.out(Easing.cubic) };
 
 type StorySequenceOptions = {
-  count: number;
+  /** Of all stories in their order: at least one. */
+  ids: readonly string[];
   /** Read once. */
   initialIndex: number;
   /** Leaves the viewer. */
@@ -28,18 +29,28 @@ type StorySequenceOptions = {
 };
 
 /** Which of several stories is on show, and the ways from one to another. */
-export function useStorySequence({ count, initialIndex, onClose }: StorySequenceOptions) {
+export function useStorySequence({ ids, initialIndex, onClose }: StorySequenceOptions) {
   const { width } = useWindowDimensions();
-  const [position, setPosition] = useState({ index: initialIndex, playCycle: 0 });
+  const [position, setPosition] = useState({
+    storyId: ids[initialIndex]!,
+    index: initialIndex,
+    playCycle: 0,
+  });
   const progress = useSharedValue(0);
   const dragOffset = useSharedValue(0);
-  // Stories may go while the viewer is open.
-  const index = Math.min(position.index, count - 1);
+  // Stories come and go while the viewer is open. The one on show stays, or the next takes its place.
+  const place = ids.indexOf(position.storyId);
+  const index = place < 0 ? Math.min(position.index, ids.length - 1) : place;
+  const storyId = ids[index]!;
   const { playCycle } = position;
 
   const show = (next: number) =>
-    setPosition({ index: next, playCycle: next === index ? playCycle + 1 : playCycle });
-  const showNext = () => (index >= count - 1 ? onClose() : show(index + 1));
+    setPosition({
+      storyId: ids[next]!,
+      index: next,
+      playCycle: next === index ? playCycle + 1 : playCycle,
+    });
+  const showNext = () => (index >= ids.length - 1 ? onClose() : show(index + 1));
   const showPrevious = () => show(Math.max(0, index - 1));
 
   const finishSwipe = (swipe: StorySwipe) => {
@@ -49,7 +60,7 @@ export function useStorySequence({ count, initialIndex, onClose }: StorySequence
   };
 
   // Not at the press: a film that is about to go may still report how far it has played.
-  useLayoutEffect(() => progress.set(0), [index, playCycle, progress]);
+  useLayoutEffect(() => progress.set(0), [storyId, playCycle, progress]);
 
   const swipe = Gesture.Pan()
     .activeOffsetX([-DRAG_START, DRAG_START])
@@ -62,6 +73,7 @@ export function useStorySequence({ count, initialIndex, onClose }: StorySequence
 
   return {
     index,
+    storyId,
     /** Counts how often the same story began anew: what plays by itself begins anew with it. */
     playCycle,
     /** The share of the story that has run, for the UI thread. */
@@ -78,7 +90,7 @@ export type StorySequence = ReturnType<typeof useStorySequence>;
 
 type StoryTimerOptions = {
   progress: SharedValue<number>;
-  index: number;
+  storyId: string;
   playCycle: number;
   durationMs: number;
   isPaused: boolean;
@@ -88,7 +100,7 @@ type StoryTimerOptions = {
 /** Runs the time of a story. A pause keeps what has run. */
 export function useStoryTimer({
   progress,
-  index,
+  storyId,
   playCycle,
   durationMs,
   isPaused,
@@ -125,7 +137,7 @@ export function useStoryTimer({
         return done;
       });
     };
-  }, [isPaused, index, playCycle, durationMs, progress]);
+  }, [isPaused, storyId, playCycle, durationMs, progress]);
 }
 
 /** Whether the viewer is what the user is looking at. */

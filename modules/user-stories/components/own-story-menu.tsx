@@ -16,19 +16,18 @@ type OwnStoryMenuProps = { storyId: string; onDeleted: () => void; onClose: () =
 export function OwnStoryMenu({ storyId, onDeleted, onClose }: OwnStoryMenuProps) {
   const router = useRouter();
   const deletion = useDeleteUserStory();
-  // Once it is gone, the next story stands in its place.
-  const [doomedId, setDoomedId] = useState<string | null>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
 
   const choose = (action: 'add' | 'delete') => {
     if (action === 'delete') {
-      setDoomedId(storyId);
+      setIsDeleting(true);
       return;
     }
     onClose();
     router.replace('/user-stories/new');
   };
 
-  if (doomedId === null) {
+  if (!isDeleting) {
     return (
       <OptionSheet
         title="История"
@@ -42,7 +41,7 @@ export function OwnStoryMenu({ storyId, onDeleted, onClose }: OwnStoryMenuProps)
   return (
     <CommandDialog
       command={deletion}
-      variables={doomedId}
+      variables={storyId}
       note="Удаление"
       title="Удалить историю?"
       confirmLabel="Удалить"

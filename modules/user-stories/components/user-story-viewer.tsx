@@ -32,7 +32,8 @@ const CLOCK_MS = 30000;
 const NEXT_COUNT = 3;
 const WAITING_DELAY_MS = 300;
 
-type Overlay = 'comments' | 'compose' | 'viewers' | 'menu';
+/** It stays with the story that it was opened for, also when that is gone meanwhile. */
+type Overlay = { kind: 'comments' | 'compose' | 'viewers' | 'menu'; story: UserStoryView };
 
 type UserStoryViewerProps = {
   /** At least one. */
@@ -51,11 +52,11 @@ export function UserStoryViewer({ stories, initialIndex, onClose }: UserStoryVie
   const [readyFilmId, setReadyFilmId] = useState<string | null>(null);
   const [failedFilmId, setFailedFilmId] = useState<string | null>(null);
   const pauses = useStoryPauses();
-  const sequence = useStorySequence({ count: stories.length, initialIndex, onClose });
+  const sequence = useStorySequence({ ids: stories.map((each) => each.id), initialIndex, onClose });
 
   const { index, playCycle, progress, showNext } = sequence;
   const story = stories[index]!;
-  const { id, author, mediaUrl, isVideo, caption, durationMs, viewsCount } = story;
+  const { id, author, mediaUrl, isVideo, caption, durationMs } = story;
   const isOwn = author.id === myId;
   const description = `История ${author.name}`;
   const images = useStoryImageLayers(id, isVideo ? null : getStoryImageUrl(mediaUrl));
@@ -78,6 +79,7 @@ export function UserStoryViewer({ stories, initialIndex, onClose }: UserStoryVie
   }, [stories, index]);
 
   const openProfile = (profileKey: string) => openInTab(getProfileHref(profileKey));
+  const open = (kind: Overlay['kind']) => setOverlay({ kind, story });
   const closeOverlay = () => setOverlay(null);
 
   return (
@@ -116,7 +118,7 @@ export function UserStoryViewer({ stories, initialIndex, onClose }: UserStoryVie
             isMuted={filmUrl ? isMuted : null}
             onOpenAuthor={() => openProfile(author.profileKey)}
             onToggleSound={() => setIsMuted(!isMuted)}
-            onOpenMenu={isOwn ? () => setOverlay('menu') : undefined}
+            onOpenMenu={isOwn ? () => open('menu') : undefined}
             onClose={onClose}
           />
         }
@@ -130,29 +132,28 @@ export function UserStoryViewer({ stories, initialIndex, onClose }: UserStoryVie
         <UserStoryActions
           story={story}
           isOwnStory={isOwn}
-          onOpenComments={(isWriting) => setOverlay(isWriting ? 'compose' : 'comments')}
-          onOpenViewers={() => setOverlay('viewers')}
+          onOpenComments={(isWriting) => open(isWriting ? 'compose' : 'comments')}
+          onOpenViewers={() => open('viewers')}
         />
       </StoryStage>
-      {overlay === 'comments' || overlay === 'compose' ? (
+      {overlay?.kind === 'comments' || overlay?.kind === 'compose' ? (
         <UserStoryComments
-          key={id}
-          storyId={id}
-          isComposerFocused={overlay === 'compose'}
+          storyId={overlay.story.id}
+          isComposerFocused={overlay.kind === 'compose'}
           canDeleteAnyComment={isOwn}
           onClose={closeOverlay}
         />
       ) : null}
-      {overlay === 'viewers' ? (
+      {overlay?.kind === 'viewers' ? (
         <UserStoryViewersSheet
-          storyId={id}
-          viewsCount={viewsCount}
+          storyId={overlay.story.id}
+          viewsCount={overlay.story.viewsCount}
           onOpenProfile={openProfile}
           onClose={closeOverlay}
         />
       ) : null}
-      {overlay === 'menu' ? (
-        <OwnStoryMenu storyId={id} onDeleted={onClose} onClose={closeOverlay} />
+      {overlay?.kind === 'menu' ? (
+        <OwnStoryMenu storyId={overlay.story.id} onDeleted={onClose} onClose={closeOverlay} />
       ) : null}
     </>
   );

@@ -65,9 +65,9 @@ export const toUserStoryView = (story: UserStoryDto): UserStoryView => ({
   caption: story.caption?.trim() || null,
   durationMs: getStoryDurationMs(story.duration),
   createdAt: story.createdAt,
-  likesCount: story.likesCount,
-  commentsCount: story.commentsCount,
-  viewsCount: story.viewsCount,
+  likesCount: story.likesCount ?? 0,
+  commentsCount: story.commentsCount ?? 0,
+  viewsCount: story.viewsCount ?? 0,
   isLiked: story.isLiked,
   isViewed: story.isViewed,
 });

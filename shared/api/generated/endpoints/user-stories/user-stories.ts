@@ -26,9 +26,9 @@ export type UserStoryDto = {
   /** Seconds. */
   duration: number | null;
   createdAt: string;
-  likesCount: number;
-  commentsCount: number;
-  viewsCount: number;
+  likesCount: number | null;
+  commentsCount: number | null;
+  viewsCount: number | null;
   isLiked: boolean;
   isViewed: boolean;
 };
@@ -45,7 +45,7 @@ export const {
   getQueryOptions: getUserStoriesGetFeedQueryOptions,
   useOperation: useUserStoriesGetFeed,
 } = defineQuery('/user-stories/feed', {
-  answer: list<UserStoryGroupDto>('author', 'stories[].id'),
+  answer: list<UserStoryGroupDto>('author', 'stories[].id', 'stories[].author'),
 });
 
 export const {
