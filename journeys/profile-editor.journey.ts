@@ -36,9 +36,13 @@ test.describe('with an empty page', () => {
     await field(page, 'Выбрать эмодзи').fill('🔥');
 
     await button(page, 'Добавить').click();
+    await expect(field(page, 'Ссылка')).toBeFocused();
     await field(page, 'Ссылка').fill('полюс');
+    await address.click();
+    await expect(field(page, 'Ссылка')).not.toBeInViewport();
     await button(page, 'Сохранить').click();
     await expect(toast(page, 'Проверьте адрес ссылки')).toBeVisible();
+    await expect(field(page, 'Ссылка')).toBeInViewport();
     await field(page, 'Ссылка').fill('t.me/polus');
     await expect(field(page, 'Название')).toHaveValue('Telegram');
     await page.getByRole('checkbox').first().click();

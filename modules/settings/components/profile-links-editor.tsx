@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import {
   changeLinkUrl,
@@ -20,6 +21,8 @@ import { TextField } from '@/shared/ui/text-field';
 type ProfileLinksEditorProps = {
   links: EditableLink[];
   openLinkId: string | null;
+  /** The link whose address waits for the user: its field takes the focus, and so comes into sight. */
+  pointedLink: EditableLink | null;
   onOpenChange: (id: string | null) => void;
   onChange: (link: EditableLink) => void;
   onRemove: (id: string) => void;
@@ -28,6 +31,7 @@ type ProfileLinksEditorProps = {
 export function ProfileLinksEditor({
   links,
   openLinkId,
+  pointedLink,
   onOpenChange,
   onChange,
   onRemove,
@@ -48,6 +52,7 @@ export function ProfileLinksEditor({
             key={link.id}
             link={link}
             isOpen={isOpen}
+            pointedLink={pointedLink?.id === link.id ? pointedLink : null}
             onToggle={() => onOpenChange(isOpen ? null : link.id)}
             onChange={onChange}
             onRemove={() => onRemove(link.id)}
@@ -58,7 +63,7 @@ export function ProfileLinksEditor({
   );
 }
 
-type LinkRowProps = {
+type LinkRowProps = Pick<ProfileLinksEditorProps, 'pointedLink'> & {
   link: EditableLink;
   isOpen: boolean;
   onToggle: () => void;
@@ -66,8 +71,12 @@ type LinkRowProps = {
   onRemove: () => void;
 };
 
-function LinkRow({ link, isOpen, onToggle, onChange, onRemove }: LinkRowProps) {
+function LinkRow({ link, isOpen, pointedLink, onToggle, onChange, onRemove }: LinkRowProps) {
   const palette = usePalette();
+  const addressField = useRef<TextInputInstance>(null);
+  useEffect(() => {
+    if (pointedLink) addressField.current?.focus();
+  }, [pointedLink]);
   const title = link.title || 'Новая ссылка';
   const details = link.error ?? (describeLinkAddress(link.url) || 'Вставьте адрес');
 
@@ -104,6 +113,7 @@ function LinkRow({ link, isOpen, onToggle, onChange, onRemove }: LinkRowProps) {
       {isOpen ? (
         <View style={styles.body}>
           <TextField
+            inputRef={addressField}
             label="Ссылка"
             placeholder="instagram.com/ваш-ник"
             keyboardType="url"

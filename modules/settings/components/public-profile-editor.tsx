@@ -69,6 +69,7 @@ export function PublicProfileEditor({ profile }: { profile: UserProfile }) {
           <ProfileLinksEditor
             links={values.links}
             openLinkId={links.openId}
+            pointedLink={links.pointed}
             onOpenChange={links.open}
             onChange={links.change}
             onRemove={links.remove}

@@ -29,6 +29,7 @@ export function useProfileEditor(profile: UserProfile) {
   const withOwnLinks = { ...loaded, links: values.links };
   const stored = isPublicProfileChanged(withOwnLinks, loaded) ? loaded : withOwnLinks;
   const [openLinkId, setOpenLinkId] = useState<string | null>(null);
+  const [pointedLink, setPointedLink] = useState<EditableLink | null>(null);
   const [round, setRound] = useState(0);
   const [isSlugTouched, setIsSlugTouched] = useState(false);
 
@@ -40,6 +41,11 @@ export function useProfileEditor(profile: UserProfile) {
         { shouldDirty: true },
       );
     }
+  };
+
+  const pointToLink = (link: EditableLink) => {
+    setOpenLinkId(link.id);
+    setPointedLink(link);
   };
 
   const beginAnew = () => {
@@ -66,7 +72,7 @@ export function useProfileEditor(profile: UserProfile) {
     change({ links });
     const broken = links.find(({ error }) => error);
     if (broken) {
-      setOpenLinkId(broken.id);
+      pointToLink(broken);
       showToast(broken.error!);
       return;
     }
@@ -95,10 +101,12 @@ export function useProfileEditor(profile: UserProfile) {
     links: {
       openId: openLinkId,
       open: setOpenLinkId,
+      /** New, or wrong: its row may be out of sight. Another object each time. */
+      pointed: pointedLink,
       add: () => {
         const link = createEditableLink();
         change({ links: [...getValues('links'), link] });
-        setOpenLinkId(link.id);
+        pointToLink(link);
       },
       change: (changed: EditableLink) =>
         change({
