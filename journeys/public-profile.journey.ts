@@ -61,6 +61,10 @@ test('links unfold, a release plays wherever it stands, a shelf goes on', async 
   await button(page, 'Показать ещё 3').click();
   await expect(page.getByRole('link', { name: /^Наш сайт/ })).toBeVisible();
 
+  await tapTwice(page, page.getByRole('link', { name: /^Telegram/ }), 150);
+  expect(page.context().pages()).toHaveLength(2);
+  await page.bringToFront();
+
   const inBothPlaces = button(page, /: Тёплый снег, Мята и Дым$/);
   await inBothPlaces.first().click();
   for (const place of [0, 1]) {

@@ -3,6 +3,7 @@ import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 import { getAppRoute } from '@/shared/lib/app-routes';
+import { openOnce } from '@/shared/lib/open-once';
 import { showToast } from '@/shared/lib/show-toast';
 import { SITE_LINKS } from '@/shared/lib/site-links';
 import { getCurrentPalette } from '@/shared/theme/appearance';
@@ -17,18 +18,20 @@ export const toAbsoluteLink = (link: string): string =>
 
 export function openWebPage(url: string): Promise<WebBrowser.WebBrowserResult> {
   const palette = getCurrentPalette();
-  return WebBrowser.openBrowserAsync(url, {
-    toolbarColor: palette.canvas,
-    controlsColor: palette.accent,
-    showTitle: true,
-  });
+  return openOnce(url, () =>
+    WebBrowser.openBrowserAsync(url, {
+      toolbarColor: palette.canvas,
+      controlsColor: palette.accent,
+      showTitle: true,
+    }),
+  );
 }
 
 export async function openInExternalApp(url: string): Promise<void> {
   // Openers skip blanks and control signs, so they can't be allowed to hide a scheme here.
   const scheme = SCHEME.exec(url.replace(/[\s\u0000-\u001f]/g, ''))?.[1]?.toLowerCase();
   if (!scheme || FORBIDDEN_SCHEMES.has(scheme)) throw new Error('No app may open this link');
-  await Linking.openURL(url);
+  await openOnce(url, () => Linking.openURL(url));
 }
 
 /** Opens a link of a server text: in the app when it has the screen, else in the browser or another app. */
