@@ -42,13 +42,13 @@ test('formats show while one types, and the text goes back step by step', async 
   await expect.poll(() => read(field)).toBe('Новый сингл 🎧!раз\nдва');
 });
 
-test('an address is put in at the caret, which goes on behind it', async ({ page }) => {
+test('an address is put in once at the caret, which goes on behind it', async ({ page }) => {
   const field = await openField(page);
   await page.keyboard.type('Слушать:  — всем');
   for (let i = 0; i < 7; i++) await page.keyboard.press('ArrowLeft');
   await page.getByRole('button', { name: 'Вставить ссылку' }).tap();
   await page.getByLabel('Адрес ссылки').fill('a.io');
-  await page.getByRole('button', { name: 'Вставить', exact: true }).tap();
+  await page.getByRole('button', { name: 'Вставить', exact: true }).dblclick();
   await expect.poll(() => read(field)).toBe('Слушать: https://a.io — всем');
   await field.focus();
   await page.keyboard.type('!');

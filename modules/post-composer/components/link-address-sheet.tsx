@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { toLinkHref } from '@/modules/post-composer/lib/post-formatting';
 import { BottomSheet } from '@/shared/ui/bottom-sheet';
@@ -20,9 +20,14 @@ export function LinkAddressSheet({ onSubmit, onClose }: LinkAddressSheetProps) {
   const [isTooLong, setIsTooLong] = useState(false);
   const transition = useOverlayTransition({ isVisible: true, onClose });
 
+  // A second press, while the sheet already leaves, would put the address in once more.
+  const isAccepted = useRef(false);
+
   const confirm = () => {
+    if (isAccepted.current) return;
     const href = toLinkHref(address);
-    if (href === null || onSubmit(href)) transition.dismiss();
+    isAccepted.current = href === null || onSubmit(href);
+    if (isAccepted.current) transition.dismiss();
     else setIsTooLong(true);
   };
 
