@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { watchDraws } from '@/journeys/support/react-draws';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -53,6 +54,17 @@ test('an address is put in once at the caret, which goes on behind it', async ({
   await field.focus();
   await page.keyboard.type('!');
   await expect.poll(() => read(field)).toBe('Слушать: https://a.io! — всем');
+});
+
+test('typing draws the publishing buttons no more than once', async ({ page }) => {
+  const countDraws = await watchDraws(page, ['busyAction', 'onPublishNow']);
+  const field = await openField(page);
+  await page.keyboard.type('а');
+  await expect(page.getByRole('button', { name: 'Опубликовать сейчас' })).toBeEnabled();
+  expect(await countDraws()).toBeGreaterThan(0);
+  await page.keyboard.type('бвгд');
+  await expect.poll(() => read(field)).toBe('абвгд');
+  expect(await countDraws()).toBe(0);
 });
 
 test('a word under composition is left alone until it is complete', async ({ page, context }) => {

@@ -60,22 +60,23 @@ export function useFileUploads<Item extends PickedFile, Result>(
         change(file.id, { progress: percent / 100 });
       };
       change(file.id, { progress: 0, error: null });
-      try {
-        const result = await draft.hold(() =>
+      const sending = draft
+        .hold(() =>
           send(file, {
             signal: controller.signal,
             onProgress,
             isSessionOver: run?.isSessionOver,
           }),
-        );
+        )
+        .finally(() => running.current.delete(file.id));
+      try {
+        const result = await sending;
         change(file.id, { progress: null, result });
         return result;
       } catch (error) {
         const isStopped = controller.signal.aborted;
         change(file.id, { progress: null, error: isStopped ? null : (error as Error) });
         throw isStopped ? new CalledOffError() : error;
-      } finally {
-        running.current.delete(file.id);
       }
     },
     /** Stops whatever is being sent. Closing the form does the same. */

@@ -34,7 +34,18 @@ export function PostComposerScreen() {
   const [openSheet, setOpenSheet] = useState<ComposerSheet | null>(null);
   const [dockHeight, setDockHeight] = useState(0);
   const composer = usePostComposer();
-  const { text, media, linkPreview, busyAction, hasCard, problem } = composer;
+  const {
+    text,
+    media,
+    linkPreview,
+    scheduleTime,
+    busyAction,
+    hasCard,
+    problem,
+    publish,
+    setRelease,
+    setSmartLink,
+  } = composer;
   const isBusy = busyAction !== null;
   const isToolbarOnKeyboard = isKeyboardVisible && isTextFocused;
   const scroller = useRef<ScrollViewInstance>(null);
@@ -45,8 +56,8 @@ export function PostComposerScreen() {
   }, [problem]);
 
   const publishLater = () => {
-    if (getScheduleTimeProblem(composer.scheduleTime)) setOpenSheet('schedule');
-    else composer.publish('later');
+    if (getScheduleTimeProblem(scheduleTime)) setOpenSheet('schedule');
+    else void publish('later');
   };
 
   const toolbar = (
@@ -95,8 +106,8 @@ export function PostComposerScreen() {
               width={width - 2 * (PAGE_GUTTER + TEXT_FRAME_INSET)}
               isDisabled={isBusy}
               onRemoveMedia={media.remove}
-              onRemoveRelease={() => composer.setRelease(null)}
-              onRemoveSmartLink={() => composer.setSmartLink(null)}
+              onRemoveRelease={() => setRelease(null)}
+              onRemoveSmartLink={() => setSmartLink(null)}
               onDismissLinkPreview={linkPreview.dismiss}
             />
           }
@@ -115,7 +126,7 @@ export function PostComposerScreen() {
       {isKeyboardVisible ? null : (
         <EditorDock onMeasure={setDockHeight}>
           <PublishBar
-            scheduleTime={composer.scheduleTime}
+            scheduleTime={scheduleTime}
             busyAction={busyAction}
             busyLabel={
               media.videoPercent === null ? 'Публикуем…' : `Загружаем видео ${media.videoPercent}%`
@@ -123,7 +134,7 @@ export function PostComposerScreen() {
             canPublish={composer.canPublish}
             onPickTime={() => setOpenSheet('schedule')}
             onPublishLater={publishLater}
-            onPublishNow={() => composer.publish('now')}
+            onPublishNow={() => void publish('now')}
           />
         </EditorDock>
       )}

@@ -42,6 +42,14 @@ export function useDraftMedia(onProblem: (problem: string | null) => void) {
     setPickingKind(null);
   };
 
+  const sendMissing = async (): Promise<StoredMedia[]> => {
+    const stored: StoredMedia[] = [];
+    for (const { file, result } of uploads) {
+      stored.push({ isVideo: file.isVideo, url: result ?? (await upload(file)) });
+    }
+    return stored;
+  };
+
   return {
     media: uploads.map(({ file }) => file),
     pickingKind,
@@ -50,17 +58,9 @@ export function useDraftMedia(onProblem: (problem: string | null) => void) {
     videoPercent: getVideoPercent(uploads.filter(({ file }) => sentIds?.includes(file.id))),
     add: (kind: PostMediaKind) => void add(kind),
     /** One after another, in their order. What is there already isn't sent again. */
-    uploadAll: async (): Promise<StoredMedia[]> => {
+    uploadAll: (): Promise<StoredMedia[]> => {
       setSentIds(uploads.flatMap(({ file, result }) => (result === null ? file.id : [])));
-      const stored: StoredMedia[] = [];
-      try {
-        for (const { file, result } of uploads) {
-          stored.push({ isVideo: file.isVideo, url: result ?? (await upload(file)) });
-        }
-      } finally {
-        setSentIds(null);
-      }
-      return stored;
+      return sendMissing().finally(() => setSentIds(null));
     },
     stop,
     remove,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import {
   hasPostText,
@@ -37,6 +37,12 @@ const getUploadProblem = (error: unknown, action: PublishAction) =>
 /** A post that is being written, and its way to the server. */
 export function usePostComposer() {
   const text = useFormattedText();
+  const { post } = text;
+  // Read at the press: the buttons aren't drawn anew with every letter.
+  const written = useRef(post);
+  useEffect(() => {
+    written.current = post;
+  }, [post]);
   const [ownProblem, setOwnProblem] = useState<string | null>(null);
   const publication = usePublishPost();
   const schedule = useSchedulePost();
@@ -59,9 +65,9 @@ export function usePostComposer() {
 
   const hasCard = release !== null || smartLink !== null;
   const hasAttachments = media.media.length > 0 || hasCard;
-  const hasContent = hasPostText(text.post) || hasAttachments;
+  const hasContent = hasPostText(post) || hasAttachments;
   const guard = useLeaveGuard(hasContent);
-  const linkPreview = useLinkPreviewDraft(getFirstLink(text.post), !hasAttachments);
+  const linkPreview = useLinkPreviewDraft(getFirstLink(post), !hasAttachments);
   const isBusy = media.isUploading || publication.isRunning || schedule.isRunning;
 
   const isTooSoon = (action: PublishAction) => {
@@ -74,24 +80,22 @@ export function usePostComposer() {
     if (isBusy || isTooSoon(action)) return;
     setLastAction(action);
     isStopped.current = false;
-    try {
-      const stored = await media.uploadAll();
-      // The upload may have taken long.
-      if (isStopped.current || isTooSoon(action)) return;
-      const body = toCreatePostBody(toPostContent(text.post), stored, {
-        releaseId: release?.id ?? null,
-        smartLinkId: smartLink?.id ?? null,
-        linkPreviewUrl: linkPreview.linkPreviewUrl,
-      });
-      const isPublished = await (action === 'now'
-        ? publication.run(body)
-        : schedule.run({ ...body, scheduledAt: scheduleTime.toISOString() }));
-      if (!isPublished || isStopped.current) return;
-      guard.lift();
-      closeScreen();
-    } catch (error) {
+    const stored = await media.uploadAll().catch((error: unknown) => {
       if (!isStopped.current) setProblem(getUploadProblem(error, action));
-    }
+    });
+    // The upload may have taken long.
+    if (!stored || isStopped.current || isTooSoon(action)) return;
+    const body = toCreatePostBody(toPostContent(written.current), stored, {
+      releaseId: release?.id ?? null,
+      smartLinkId: smartLink?.id ?? null,
+      linkPreviewUrl: linkPreview.linkPreviewUrl,
+    });
+    const isPublished = await (action === 'now'
+      ? publication.run(body)
+      : schedule.run({ ...body, scheduledAt: scheduleTime.toISOString() }));
+    if (!isPublished || isStopped.current) return;
+    guard.lift();
+    closeScreen();
   };
 
   return {
@@ -108,7 +112,7 @@ export function usePostComposer() {
     canPublish: hasContent && media.pickingKind === null,
     busyAction: isBusy ? lastAction : null,
     problem: ownProblem ?? publication.errorMessage ?? schedule.errorMessage,
-    publish: (action: PublishAction) => void publish(action),
+    publish,
     isAskingToLeave: guard.isAsking,
     stay: guard.stay,
     /** What isn't sent yet never is. A post on its way is still published. */
