@@ -16,12 +16,13 @@ function openList(pageCount: number, reveal?: (key: string) => boolean) {
     pageBudget: 10,
   });
 
-  const show = (newKeys: string[], isFetchingNextPage = false) => {
+  const show = (newKeys: string[], isFetchingNextPage = false, isError = false) => {
     keys = newKeys;
     search.update({
       keys,
       pages: {
         isPending: false,
+        isError,
         isReloading: false,
         isFetchingNextPage,
         hasNextPage: keys.length < pageCount,
@@ -77,6 +78,15 @@ it('a hidden row is opened before more pages are asked for', async () => {
   await jest.advanceTimersByTimeAsync(0);
   expect(shownAt).toEqual([1]);
   expect(fetchNextPage).not.toHaveBeenCalled();
+});
+
+it('a list that could not be loaded is searched once it is there', async () => {
+  const { search, show, shownAt } = openList(1);
+  show([], false, true);
+  search.show('1');
+  show(['1']);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shownAt).toEqual([0]);
 });
 
 it('a second row stands out for its whole time', async () => {

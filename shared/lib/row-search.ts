@@ -3,6 +3,7 @@ import type { PagedListState } from '@/shared/api/use-paged-list';
 export type SearchedPages = Pick<
   PagedListState,
   | 'isPending'
+  | 'isError'
   | 'isReloading'
   | 'isFetchingNextPage'
   | 'hasNextPage'
@@ -59,11 +60,12 @@ export function createRowSearch({
   const proceed = () => {
     if (!wanted || !list) return;
     const { key } = wanted;
-    const { isPending, isReloading, isFetchingNextPage, ...pages } = list.pages;
+    const { isPending, isError, isReloading, isFetchingNextPage, ...pages } = list.pages;
+    const hasNothing = isError && list.keys.length === 0;
     if (list.keys.includes(key)) {
       wanted = null;
       void lead(key);
-    } else if (isPending || isReloading || isFetchingNextPage || list.reveal?.(key)) {
+    } else if (isPending || hasNothing || isReloading || isFetchingNextPage || list.reveal?.(key)) {
       // The list will tell of its new rows.
     } else if (pages.hasNextPage && !pages.isFetchNextPageError && wanted.pagesLeft > 0) {
       wanted.pagesLeft -= 1;

@@ -21,6 +21,7 @@ it('a jump follows its message until that is laid out, wherever it has moved', a
       entries: ids.map(toEntry),
       pager: {
         isPending: false,
+        isError: false,
         isReloading: false,
         isFetchingNextPage: false,
         hasNextPage: false,
