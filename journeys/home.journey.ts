@@ -81,6 +81,21 @@ test('a task is claimed once, and stays claimed when an older list arrives', asy
   expect(await service.requests(CLAIM)).toHaveLength(2);
 });
 
+test('claimed bonuses are on the balance at once', async ({ page }) => {
+  const openBalance = async () => {
+    await button(page, 'Ещё').click();
+    await page.getByText('Платежи', { exact: true }).click();
+  };
+  await page.goto('/home');
+  await openBalance();
+  await expect(page.getByText('340 Б')).toBeVisible();
+  await button(page, 'Назад').click();
+  await button(page, 'Забрать 50 бонусов').click();
+  await expect(button(page, 'Забрать 50 бонусов')).toHaveCount(0);
+  await openBalance();
+  await expect(page.getByText('390 Б')).toBeVisible();
+});
+
 test('a task that waited can be claimed once its time has come', async ({ page, service }) => {
   const availableAt = new Date(Date.now() + 4000).toISOString();
   const [, task, ...others] = seedBonusTasks();

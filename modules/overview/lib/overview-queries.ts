@@ -11,6 +11,10 @@ import { loadFeedPage } from '@/modules/posts/lib/feed-pages';
 import { fromEcosystemPost, fromProfilePost } from '@/modules/posts/lib/post-mappers';
 import { activeStoriesQuery } from '@/modules/stories/lib/story-queries';
 import {
+  getBalanceGetBalanceQueryKey,
+  getBalanceGetTransactionsQueryKey,
+} from '@/shared/api/generated/endpoints/balance/balance';
+import {
   type BonusTask,
   bonusTasksClaim,
   bonusTasksGetTasks,
@@ -172,7 +176,11 @@ export function useClaimTask() {
       await write(tasks);
       return tasks.some(({ id, claimable }) => id === taskId && !claimable);
     },
-    reads: [leadersQuery.queryKey],
+    reads: [
+      leadersQuery.queryKey,
+      getBalanceGetBalanceQueryKey(),
+      getBalanceGetTransactionsQueryKey(),
+    ],
     texts: { failed: 'Не удалось забрать бонусы' },
   });
 
