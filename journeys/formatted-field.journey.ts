@@ -51,6 +51,7 @@ test('an address is put in once at the caret, which goes on behind it', async ({
   await page.getByLabel('Адрес ссылки').fill('a.io');
   await page.getByRole('button', { name: 'Вставить', exact: true }).dblclick();
   await expect.poll(() => read(field)).toBe('Слушать: https://a.io — всем');
+  await expect(page.getByLabel('Адрес ссылки')).toBeHidden();
   await field.focus();
   await page.keyboard.type('!');
   await expect.poll(() => read(field)).toBe('Слушать: https://a.io! — всем');

@@ -23,12 +23,12 @@ test('an expired access token is renewed once for all requests', async ({ page, 
   await service.expireAccessTokens();
   // No new token before the screen is drawn and each of its requests has met its 401.
   await page.route('**/auth/refresh', async (route) => {
-    await expect(page.getByRole('tablist')).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Релизы' })).toBeVisible();
     await route.continue();
   });
   await service.fault(REFRESH, { delay: 1000 });
   await page.goto('/');
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Релизы' })).toBeVisible();
   await expect
     .poll(() => service.requests(PROFILE))
     .toMatchObject([{ status: 401 }, { status: 200 }]);
