@@ -148,13 +148,24 @@ test('tracks that could not be loaded can be asked for again', async ({ page, se
   await expect(page.getByRole('checkbox').first()).toBeVisible();
 });
 
-test('the save bar keeps its height on a small phone while it saves', async ({ page, service }) => {
+test('on a small phone the save bar covers no field, and stays as high while it saves', async ({
+  page,
+  service,
+}) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await page.goto('/settings/public-profile');
-  await field(page, 'Отображаемое имя').fill('Лея');
-  await service.fault(PROFILE, { delay: 1500 });
+  await button(page, 'Добавить').click();
+  const link = field(page, 'Ссылка');
   const cancel = button(page, 'Отменить');
-  const before = await cancel.boundingBox();
+  const before = (await cancel.boundingBox())!;
+  await expect
+    .poll(async () => {
+      const { y, height } = (await link.boundingBox())!;
+      return y + height;
+    })
+    .toBeLessThan(before.y);
+  await link.fill('t.me/leya');
+  await service.fault(PROFILE, { delay: 1500 });
   await button(page, 'Сохранить').click();
   await expect(button(page, 'Сохранение…')).toBeVisible();
   expect(await cancel.boundingBox()).toEqual(before);

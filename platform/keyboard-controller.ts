@@ -1,5 +1,5 @@
 import { type ComponentProps, createElement, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 /**
@@ -20,13 +20,17 @@ export const useReanimatedKeyboardAnimation = () => ({
 
 type KeyboardAwareScrollViewProps = ComponentProps<typeof ScrollView> & { bottomOffset?: number };
 
-/** The browser scrolls a field into view by itself; buttons may float over the end of the page. */
+/**
+ * The browser scrolls a field into view by itself. What floats over the page covers as much of it as
+ * the page leaves free at its end: no keyboard takes the place of the tab bar.
+ */
 export const KeyboardAwareScrollView = ({
-  bottomOffset,
+  bottomOffset = 0,
   style,
   ...props
 }: KeyboardAwareScrollViewProps) => {
-  const room: object = { scrollPaddingBottom: bottomOffset };
+  const { paddingBottom } = StyleSheet.flatten(props.contentContainerStyle) ?? {};
+  const room: object = { scrollPaddingBottom: Math.max(bottomOffset, Number(paddingBottom) || 0) };
   return createElement(ScrollView, { ...props, style: [style, room] });
 };
 
