@@ -100,7 +100,7 @@ test('the end of the last story closes the viewer, where a lost picture costs it
   page,
   service,
 }) => {
-  await service.fault('GET /api/images/stories/north.jpg', { delay: 1500 });
+  await service.fault('GET /api/images/stories/north.jpg', { delay: 3000 });
   await page.goto('/stories/story-north');
   await expectStory(page, 7, 9);
   // Its time begins with its picture.
@@ -138,6 +138,24 @@ test('pictures are there before they are shown, and the time redraws nothing', a
   await page.waitForTimeout(1000);
   // Once when its picture would count as slow.
   expect(await countDraws()).toBeLessThan(4);
+});
+
+test('a picture that has given way to a late one does not flash up again', async ({
+  page,
+  service,
+}) => {
+  for (const name of ['covers', 'year']) {
+    await service.fault(`GET /api/images/stories/${name}.jpg`, { delay: 10000, times: 9 });
+  }
+  await page.goto('/stories/story-pitching');
+  await expectRunning(page);
+  const first = page.locator('img[src*="pitching.jpg?w=1024"]');
+  await expect(first).not.toHaveCount(0);
+  await tapRight(page);
+  await expect(first).toHaveCount(0);
+  await page.touchscreen.tap(WIDTH - 40, MIDDLE);
+  await expectStory(page, 3, 9);
+  expect(await first.count()).toBe(0);
 });
 
 test('a story waits while it is discussed or out of focus, and leads to its post', async ({
@@ -212,10 +230,15 @@ test("a member's film drives the bar, and its discussion can be written in", asy
   await sheet.getByRole('button', { name: 'Ответить' }).click();
   await expect(field).toHaveAttribute('placeholder', 'Ответить Лея Норд...');
   await send('Очень');
+  // An answer to what is about to go becomes a comment of its own.
+  await sheet.getByRole('button', { name: 'Ответить' }).last().click();
+  await field.fill('Ещё бы');
   await sheet.getByRole('button', { name: 'Удалить' }).first().click();
   await expect(page.getByText('Ответы на него тоже удалятся.')).toBeVisible();
   await button(page, 'Удалить').last().click();
   await expect(page.getByText('Здесь пока тихо')).toBeVisible();
+  await expect(sheet.getByText(/^Ответ для/)).toBeHidden();
+  await send('Ещё бы');
   await sheet.getByRole('button', { name: 'Закрыть' }).click();
 
   await button(page, 'Продолжить').click();

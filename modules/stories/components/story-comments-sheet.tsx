@@ -51,12 +51,14 @@ export function StoryCommentsSheet({
   const now = useCurrentTime(CLOCK_MS);
   const myId = useMyUserId();
   const [text, setText] = useState('');
-  const [replyTo, setReplyTo] = useState<StoryCommentRow | null>(null);
+  const [replyToId, setReplyToId] = useState<string | null>(null);
   const [doomed, setDoomed] = useState<StoryCommentRow | null>(null);
   const input = useRef<TextInputInstance>(null);
+  // What is gone can't be answered any more.
+  const replyTo = comments.data?.find(({ id }) => id === replyToId);
 
-  const reply = (comment: StoryCommentRow) => {
-    setReplyTo(comment);
+  const reply = ({ id }: StoryCommentRow) => {
+    setReplyToId(id);
     input.current?.focus();
   };
 
@@ -64,7 +66,7 @@ export function StoryCommentsSheet({
     if (!(await add.run({ text, parentCommentId: replyTo?.id ?? null }))) return;
     // What was typed or chosen meanwhile stays.
     setText((typed) => (typed === text ? '' : typed));
-    setReplyTo((latest) => (latest === replyTo ? null : latest));
+    setReplyToId((latest) => (latest === replyToId ? null : latest));
   };
 
   const drawRows = (rows: StoryCommentRow[]) => {
@@ -118,7 +120,7 @@ export function StoryCommentsSheet({
                 text={`Ответ для ${replyTo.authorName}`}
                 cancelLabel="Отменить ответ"
                 gutter={PANEL_GUTTER}
-                onCancel={() => setReplyTo(null)}
+                onCancel={() => setReplyToId(null)}
               />
             ) : null
           }

@@ -3,6 +3,10 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 
 import { STORY_COLORS } from '@/shared/theme/mode-colors';
 
+const GAP = 4;
+/** All gaps together: what is left is for the pieces, however many there are. */
+const WIDEST_GAPS = 120;
+
 type StoryProgressProps = { count: number; activeIndex: number; progress: SharedValue<number> };
 
 /** One piece for each story; the one on show fills up. */
@@ -14,7 +18,7 @@ export function StoryProgress({ count, activeIndex, progress }: StoryProgressPro
       accessible
       role="img"
       aria-label={`История ${activeIndex + 1} из ${count}`}
-      style={styles.row}
+      style={[styles.row, { gap: Math.min(GAP, WIDEST_GAPS / count) }]}
     >
       {Array.from({ length: count }, (_, place) => (
         <View key={place} style={styles.track}>
@@ -27,7 +31,7 @@ export function StoryProgress({ count, activeIndex, progress }: StoryProgressPro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4 },
+  row: { flexDirection: 'row' },
   track: {
     flex: 1,
     height: 3,

@@ -15,7 +15,11 @@ export function useStoryImageLayers(storyId: string, imageUrl: string | null) {
   if (imageUrl === null && shownImage) setShownImage(null);
 
   useEffect(() => {
-    const timer = setTimeout(setSlowImageId, SLOW_MS, storyId);
+    const timer = setTimeout(() => {
+      setSlowImageId(storyId);
+      // What has given way to this one must not flash up under the next.
+      setShownImage((latest) => (latest?.storyId === storyId ? latest : null));
+    }, SLOW_MS);
     return () => clearTimeout(timer);
   }, [storyId]);
 
