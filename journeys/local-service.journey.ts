@@ -67,6 +67,19 @@ test('an uploaded picture comes back as it was sent, and only pictures are taken
   expect((await upload('text/html')).status()).toBe(400);
 });
 
+test('a due post whose release is gone waits on among the others', async ({ request }) => {
+  const { accessToken } = await (await request.post('/api/auth/login', { data: SIGN_IN })).json();
+  const scheduledAt = new Date(Date.now() + 1000).toISOString();
+  await request.post('/api/profile/posts/scheduled', {
+    ...bearer(accessToken),
+    data: { content: '', attachedReleaseId: 'release-untitled', scheduledAt },
+  });
+  await request.delete('/api/releases/release-untitled', bearer(accessToken));
+  await expect.poll(() => Date.now()).toBeGreaterThan(Date.parse(scheduledAt));
+  const answer = await request.get('/api/profile/posts/scheduled', bearer(accessToken));
+  expect((await answer.json()).data[0]).toMatchObject({ scheduledAt });
+});
+
 test('a request whose answer is lost has been acted upon, once', async ({ page, service }) => {
   const PATH = '/api/direct/conversations/conversation-sonya/messages';
   // A browser, because it would send again what broke off on a connection that it had kept.

@@ -46,10 +46,14 @@ function publish(state: State, me: Person, due: WaitingPost): void {
   remove(me, due);
 }
 
-/** The next one first. Those whose time has come are published by now. */
+/** The next one first. Those whose time has come are published by now, unless their release is gone. */
 function listWaiting(state: State, me: Person): WaitingPost[] {
   for (const due of getWaiting(me).posts.filter((each) => getTime(each) <= Date.now())) {
-    publish(state, me, due);
+    try {
+      publish(state, me, due);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+    }
   }
   return getWaiting(me).posts.toSorted((one, other) => getTime(one) - getTime(other));
 }
