@@ -166,6 +166,15 @@ test('each order of a feed stays as far down as it was left', async ({ page }) =
   await expect.poll(getTop).toBe(top - 40);
 });
 
+test('the keyboard reaches only what can be seen', async ({ page }) => {
+  await page.goto('/home');
+  await expect(heading(page, 'Наши посты')).toBeVisible();
+  await tab(page, 'Витрина').click();
+  await expect(heading(page, 'Популярные профили')).toBeVisible();
+  const hidden = page.locator('[aria-hidden=true] [tabindex="0"]').filter({ visible: true });
+  await expect(hidden).toHaveCount(0);
+});
+
 test('the figures of a popular post stay inside its card', async ({ page, service }) => {
   const figures = { likesCount: 10400, commentsCount: 1200, viewsCount: 251000 };
   const posts = ['large', 'small'].map((id) => ({ id, content: id, ...figures }));

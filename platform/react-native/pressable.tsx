@@ -55,6 +55,7 @@ function ignoreRelease(pressed: Element): void {
  */
 export default function Pressable({
   hitSlop,
+  focusable,
   onFocus,
   onPress,
   onLongPress,
@@ -102,6 +103,7 @@ export default function Pressable({
     <BrowserPressable
       {...props}
       {...browserHandlers}
+      tabIndex={focusable === false ? -1 : props.tabIndex}
       onPress={press}
       onLongPress={
         onLongPress &&
