@@ -36,7 +36,9 @@ test.describe('with an empty page', () => {
     await field(page, 'Выбрать эмодзи').fill('🔥');
 
     await button(page, 'Добавить').click();
+    await button(page, 'Добавить').click();
     await expect(field(page, 'Ссылка')).toBeFocused();
+    await expect(page.getByText('Новая ссылка')).toHaveCount(1);
     await field(page, 'Ссылка').fill('полюс');
     await address.click();
     await expect(field(page, 'Ссылка')).not.toBeInViewport();

@@ -104,9 +104,11 @@ export function useProfileEditor(profile: UserProfile) {
       /** New, or wrong: its row may be out of sight. Another object each time. */
       pointed: pointedLink,
       add: () => {
-        const link = createEditableLink();
-        change({ links: [...getValues('links'), link] });
-        pointToLink(link);
+        // One empty link is enough, however often it is asked for.
+        const added = getValues('links').find(({ title, url }) => !title && !url);
+        const link = added ?? createEditableLink();
+        if (!added) change({ links: [...getValues('links'), link] });
+        pointToLink({ ...link });
       },
       change: (changed: EditableLink) =>
         change({
