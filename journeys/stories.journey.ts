@@ -332,6 +332,12 @@ test('authors see who watched, delete any comment and their stories', async ({ p
   await expect(button(page, 'Добавить историю')).toBeVisible();
 });
 
+test('a viewer that can learn nothing about its reader closes', async ({ page, service }) => {
+  await service.fault('GET /api/user/profile', { status: 403, times: 100 });
+  await page.goto('/user-stories/mark');
+  await expect(page).toHaveURL('/home');
+});
+
 test.describe('kept out of the community', () => {
   test.use({ account: 'blocked@example.com' });
 

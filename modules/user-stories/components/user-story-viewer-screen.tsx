@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import { StoryFrame } from '@/modules/stories/components/story-frame';
 import { useCloseViewer } from '@/modules/stories/lib/use-close-viewer';
 import { UserStoryViewer } from '@/modules/user-stories/components/user-story-viewer';
@@ -11,10 +12,11 @@ import { useAddressParams } from '@/shared/navigation/use-address-params';
 export function UserStoryViewerScreen() {
   const { authorId } = useAddressParams<{ authorId: string }>();
   const { data: groups, isError, isFetching } = useUserStoryGroups();
+  const { isUnclear } = useCommunityAccess();
   const stories = groups?.find(({ author }) => author.id === authorId)?.stories ?? [];
   const [firstIndex] = useState(() => findFirstUnseenIndex(stories));
   // A story may be newer than the list that is there.
-  const close = useCloseViewer(groups ? stories.length === 0 && !isFetching : isError);
+  const close = useCloseViewer(groups ? stories.length === 0 && !isFetching : isError || isUnclear);
 
   return (
     <StoryFrame>
