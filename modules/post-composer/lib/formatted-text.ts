@@ -112,7 +112,9 @@ export function changeSelection(
     !isCollapsed(placed) &&
     isCollapsed(selection) &&
     selection.start === placed.end;
-  if (isEcho) return current;
+  // After typing the field reports the place that is known already: nothing is drawn for it.
+  const isKnown = placed === null && selection.start === from.start && selection.end === from.end;
+  if (isEcho || isKnown) return current;
   return { ...current, selection, placedSelection: null, lastMove: { from, time: now } };
 }
 
