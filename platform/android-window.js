@@ -16,23 +16,57 @@ const withLastingWindow = (config) =>
   });
 
 const APP_START = '  override fun onCreate() {\n    super.onCreate()\n';
-const DARK_START = `${APP_START}    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
-      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_YES
-    )
-`;
+
+const withAppStart = (config, lines) =>
+  withMainApplication(config, (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(APP_START)) throw new Error('The start of the Android app has changed');
+    if (!contents.includes(lines)) {
+      project.modResults.contents = contents.replace(APP_START, APP_START + lines);
+    }
+    return project;
+  });
 
 /**
  * The window takes the colours of the phone's buttons as it begins, before the "userInterfaceStyle"
  * of app.json counts: on a light phone they would stand on a white strip below the dark app.
  */
 const withDarkWindow = (config) =>
-  withMainApplication(config, (project) => {
-    const { contents } = project.modResults;
-    if (!contents.includes(APP_START)) throw new Error('The start of the Android app has changed');
-    if (!contents.includes(DARK_START)) {
-      project.modResults.contents = contents.replace(APP_START, DARK_START);
-    }
-    return project;
-  });
+  withAppStart(
+    config,
+    `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_YES
+    )
+`,
+  );
 
-module.exports = (config) => withDarkWindow(withLastingWindow(config));
+/**
+ * What the phone's requests lack by themselves:
+ * - A connection through a network that has fallen silent stays open, and every new try would take it
+ *   again. Unanswered pings end it, and the next request finds the way that works.
+ * - Where a connection breaks before the answer, what was sent would be sent again unasked: the server
+ *   may have carried it out, and only the app can find out.
+ */
+const withSoundRequests = (config) =>
+  withAppStart(
+    config,
+    `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+        .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body ?: return@addInterceptor chain.proceed(request)
+          val sentOnce = object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun isOneShot() = true
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+          }
+          chain.proceed(request.newBuilder().method(request.method, sentOnce).build())
+        }
+        .build()
+    }
+`,
+  );
+
+module.exports = (config) => withSoundRequests(withDarkWindow(withLastingWindow(config)));
