@@ -27,8 +27,15 @@ test('the first comment of a post, an answer to it, changed and deleted', async 
 
   await button(page, 'Ответить').click();
   await expect(page.getByText('Ответ для Лея Норд')).toBeVisible();
+  // Whether it has arrived can't be told before the next press.
+  await service.fault(WRITE, { isAnswerLost: true });
+  await service.fault('GET /api/profile/posts/*/comments', { status: 503 });
   await write(page, 'И правда');
+  await expect(page.getByText(/^Нет связи с сервером/)).toBeVisible();
+  await button(page, 'Отправить').click();
+  await expect(field(page)).toHaveValue('');
   await expect(page.getByText('И правда')).toBeInViewport();
+  expect(await service.requests(WRITE)).toHaveLength(2);
   await expect(page.getByText('Ответ для Лея Норд')).toBeHidden();
 
   await button(page, 'Действия с комментарием').last().click();

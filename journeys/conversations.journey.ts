@@ -52,6 +52,27 @@ test('two people in two browsers see at once what the other wrote, and that it w
   await Promise.all([artist, friend].map(({ page }) => page.context().close()));
 });
 
+test('what arrived unheard, just before the network went, is not sent again', async ({
+  page,
+  context,
+  service,
+}) => {
+  const SENDING = 'POST /api/direct/conversations/*/messages';
+  await page.goto('/messenger/direct/conversation-sonya');
+  await expect(message(page, /^Вы: Договорились/)).toBeVisible();
+  const field = page.getByRole('textbox', { name: 'Сообщение', exact: true });
+  await field.fill('Выезжаю');
+  await service.fault(SENDING, { delay: 500, isAnswerLost: true });
+  await page.getByRole('button', { name: 'Отправить' }).click();
+  await context.setOffline(true);
+  await expect(field).toHaveValue('Выезжаю');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Отправить' }).click();
+  await expect(field).toHaveValue('');
+  await expect(message(page, /^Вы: Выезжаю/)).toHaveCount(1);
+  expect(await service.requests(SENDING)).toHaveLength(1);
+});
+
 test.describe('somebody else', () => {
   test.use({ account: 'newcomer@example.com' });
 

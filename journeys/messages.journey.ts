@@ -59,9 +59,11 @@ test.describe('somebody who has written to nobody', () => {
     await create.click();
     await expect(page.getByText('Не удалось создать обращение')).toBeVisible();
     await expect(page).toHaveURL(/\/messenger$/);
+    await service.fault('POST /api/support/chats', { isAnswerLost: true });
     await tapTwice(page, create, 200);
     await expect(page.getByText('Обращение создано')).toBeVisible();
     await expect(page).toHaveURL(/\/messenger\/support\/[\w-]+$/);
+    expect(await service.requests('POST /api/support/chats')).toHaveLength(2);
     await page.goBack();
     await expect(page.getByRole('button', { name: /^Обращение от/ })).toHaveCount(1);
   });

@@ -22,6 +22,7 @@ type Ask<Found> = ((signal: AbortSignal) => Promise<Found>) | undefined;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   find: Ask<Answer | undefined>,
+  isRepeated?: boolean,
 ): Promise<Answer>;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,

@@ -29,20 +29,20 @@ export const isJustWritten = (
   Date.now() - Date.parse(createdAt) < RECENT_MS;
 
 /**
- * After a lost answer: the id of the comment, if the server has it all the same. `queryKey` is that
- * of the discussion as it was before.
+ * After a lost answer: the id of the comment, if the server has it all the same. `knownIds` are those
+ * of the discussion as it was at the press: by now it may have loaded again.
  */
 export async function findWrittenComment(
   client: QueryClient,
   queryKey: QueryKey,
   { id, kind }: Pick<Post, 'id' | 'kind'>,
   { parentCommentId, ...sent }: SentComment & Pick<NewComment, 'parentCommentId'>,
+  knownIds: ReadonlySet<string>,
   run: CommandRun,
 ): Promise<string | false> {
   const loaded =
     client.getQueryData<InfiniteData<ApiEnvelope<PostCommentsPage>>>(queryKey)?.pages ?? [];
   const pages = loaded.map(({ data }) => listTree(data.comments));
-  const knownIds = new Set(pages.flat().map((comment) => comment.id));
   const parentPage = pages.findIndex((page) =>
     page.some(({ id: each }) => each === parentCommentId),
   );

@@ -43,7 +43,12 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
     select: (pages) => toCommentThreads(pages.flatMap(({ comments }) => comments)),
   });
 
-  /** In the one entry that lists, too, read. */
+  const threads = feed.data ?? [];
+  const knownIds = new Set(
+    threads.flatMap(({ root, replies }) => [root, ...replies]).map((comment) => comment.id),
+  );
+
+  /** Lists read the same entry. */
   const changeCount = (change: number) =>
     client.setQueryData<Post>(
       getPostQueryKey(id),
@@ -67,7 +72,14 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
     },
     wasCarriedOut: async (comment, run) => {
       const sent = { ...comment, authorId };
-      const writtenId = await findWrittenComment(client, queryKey, { id, kind }, sent, run);
+      const writtenId = await findWrittenComment(
+        client,
+        queryKey,
+        { id, kind },
+        sent,
+        knownIds,
+        run,
+      );
       if (writtenId) changeCount(1);
       return writtenId;
     },

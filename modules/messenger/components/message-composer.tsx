@@ -73,7 +73,7 @@ export function MessageComposer({
             />
           )
         }
-        onChangeText={composer.setText}
+        onChangeText={composer.type}
         onSend={composer.submit}
         style={styles.bar}
       />

@@ -17,6 +17,7 @@ async function send(attachments: LocalAttachment[], failing: string[] = [], text
     return [name, words, reply && `→${reply}`].filter(Boolean).join(' ');
   };
   const sender: ChatSender<string> = {
+    chat: 'chat',
     sendText: (words, reply) => accept('text', words, reply),
     uploadAttachment: ({ attachment, caption, replyToMessageId }) =>
       accept(attachment.id, caption, replyToMessageId),
@@ -50,6 +51,7 @@ it('files alone leave no text to send, even when they fail', async () => {
 it('a photo that turns up late is never taken for the next one', async () => {
   const search = jest.fn().mockRejectedValueOnce(createNetworkFailure()).mockResolvedValue('photo');
   const sender: ChatSender<string> = {
+    chat: 'chat',
     sendText: jest.fn(),
     uploadAttachment: () => Promise.reject(createNetworkFailure()),
     deliver: jest.fn(),
@@ -63,6 +65,7 @@ it('nothing goes out in the name of whoever signs in next', async () => {
   await saveSessionTokens({ accessToken: 'first' });
   const sendText = jest.fn();
   const sender: ChatSender<string> = {
+    chat: 'chat',
     sendText,
     uploadAttachment: async () => {
       await clearSessionTokens();

@@ -3,8 +3,8 @@ import {
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
-import { followSession } from '@/shared/api/session-tokens';
-import { sendOnce } from '@/shared/lib/lost-answer';
+import { followSession, getSessionNumber } from '@/shared/api/session-tokens';
+import { isAnswerLost, sendOnce } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
@@ -28,6 +28,8 @@ export type AttachmentMessage = {
 
 /** How a kind of chat sends. Each message that the server returns is delivered to the open thread. */
 export type ChatSender<Message> = {
+  /** Names the chat in the whole app. */
+  chat: string;
   sendText: (
     text: string,
     replyToMessageId: string | null,
@@ -38,6 +40,34 @@ export type ChatSender<Message> = {
   /** Called before each message. Yields the way to find it in the thread after a lost answer. */
   watch?: (text: string) => () => Promise<Message | undefined>;
 };
+
+type Unheard = { key: string; find: () => Promise<unknown> };
+
+/** The text that came back last as nobody knew of its arrival; its search knows what stood there before. */
+let unheard: Unheard | null = null;
+
+/** Whatever is typed from now on is meant anew. */
+export function forgetUnheard(): void {
+  unheard = null;
+}
+
+/** Who sends again what seemed lost is asked for it first: it may have arrived. */
+async function sendHeard<Message>(
+  { chat, watch }: Pick<ChatSender<Message>, 'chat' | 'watch'>,
+  text: string,
+  send: () => Promise<Message>,
+): Promise<Message> {
+  const key = `${getSessionNumber()} ${chat} ${text}`;
+  const last = unheard?.key === key ? unheard : null;
+  const find = last ? (last.find as () => Promise<Message | undefined>) : watch?.(text);
+  unheard = null;
+  try {
+    return await sendOnce(send, find, last !== null);
+  } catch (error) {
+    if (find && isAnswerLost(error)) unheard = { key, find };
+    throw error;
+  }
+}
 
 /** The form fields that go with a file. */
 export const getUploadParameters = ({
@@ -97,10 +127,8 @@ export async function sendOutgoing<Message>(
   const isTextSent = await attempt(
     async () =>
       deliver(
-        await sendOnce(
-          () =>
-            getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
-          watch?.(text),
+        await sendHeard(sender, text, () =>
+          getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
         ),
       ),
     'Ошибка отправки сообщения',

@@ -8,6 +8,7 @@ import {
   SUPPORT_SEARCH_KEY,
   updateCachedChat,
 } from '@/modules/messenger/lib/support-cache';
+import { useSupportChats } from '@/modules/messenger/lib/support-queries';
 import {
   supportCreateUserChat,
   supportGetUserChats,
@@ -26,6 +27,7 @@ export function useCreateSupportChat() {
   const cache = useQueryClient();
   const router = useRouter();
   const navigation = useNavigation();
+  const { data: chatsBefore } = useSupportChats();
   const creation = useCommand({
     subject: SUPPORT_CHATS_KEY,
     name: 'create',
@@ -33,6 +35,13 @@ export function useCreateSupportChat() {
       const { data } = await supportCreateUserChat(run);
       addCachedChat(cache, data);
       return data;
+    },
+    wasCarriedOut: async (_, run) => {
+      const known = chatsBefore?.map(({ id }) => id);
+      const { chats } = (await supportGetUserChats(run)).data;
+      const created = known && chats.find((chat) => !known.includes(chat.id) && !chat.lastMessage);
+      if (created) addCachedChat(cache, created);
+      return created ?? false;
     },
     texts: { done: 'Обращение создано', anyFailure: 'Не удалось создать обращение' },
   });

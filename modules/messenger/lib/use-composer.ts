@@ -7,7 +7,11 @@ import {
   pickPhotos,
 } from '@/modules/messenger/lib/chat-attachments';
 import { returnText } from '@/modules/messenger/lib/return-text';
-import type { OutgoingMessage, SendOutcome } from '@/modules/messenger/lib/send-outgoing';
+import {
+  forgetUnheard,
+  type OutgoingMessage,
+  type SendOutcome,
+} from '@/modules/messenger/lib/send-outgoing';
 import { followSession } from '@/shared/api/session-tokens';
 import { discardCachedFile } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
@@ -111,7 +115,10 @@ export function useComposer({
 
   return {
     text,
-    setText,
+    type: (typed: string) => {
+      forgetUnheard();
+      setText(typed);
+    },
     attachments,
     /** The files are on their way. */
     isLocked,

@@ -53,6 +53,7 @@ export function useSupportSend(chatId: string): SupportSend {
   };
 
   const sender: ChatSender<SupportMessage> = {
+    chat: `support/${chatId}`,
     sendText: (message, ...reply) => post({ message }, ...reply),
     uploadAttachment: (message) => uploadSupportAttachment(chatId, message),
     deliver,

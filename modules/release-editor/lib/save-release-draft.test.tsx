@@ -71,16 +71,11 @@ beforeEach(() => {
 });
 afterAll(() => jest.useRealTimers());
 
-it('gives a silent creation up, and goes on with its release when the answer comes late', async () => {
-  let answer = (_: ReturnType<typeof createdAs>) => {};
-  create.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+it('calls a silent creation off, which could still arrive after the next', async () => {
+  create.mockReturnValueOnce(new Promise(() => {}));
   const save = await openEditor();
   expect(await save()).toBe(LOST);
-
-  answer(createdAs('late'));
-  expect(await save()).toBe('late');
-  expect(create).toHaveBeenCalledTimes(1);
-  expect(update).toHaveBeenCalledTimes(1);
+  expect(create.mock.lastCall![1]!.signal!.aborted).toBe(true);
 });
 
 it('takes no older release for the one whose creation was lost', async () => {

@@ -156,13 +156,13 @@ function createNewReleaseSaver() {
 
   const createRelease = async (body: ReleaseCreateBody, run: CommandRun): Promise<string> => {
     const olderIds = listKnownIds();
-    // The answer counts whenever it comes, also after its save has given it up.
-    const answer = releaseCreateRelease(body, run).then(({ data }) => {
-      created ??= toCreatedRelease(data.id, body.publishOnVuduvu);
-      return data.id;
-    });
     try {
-      return await getAnswerInTime(answer);
+      // One that is given up must not arrive after the next.
+      const { data } = await getAnswerInTime((signal) =>
+        releaseCreateRelease(body, { ...run, signal }),
+      );
+      created = toCreatedRelease(data.id, body.publishOnVuduvu);
+      return data.id;
     } catch (error) {
       if (isAnswerLost(error)) lost = { body, olderIds };
       throw error;

@@ -1,9 +1,4 @@
-import {
-  type QueryKey,
-  useQuery,
-  useQueryClient,
-  type UseQueryResult,
-} from '@tanstack/react-query';
+import { type QueryKey, useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { isJustWritten } from '@/modules/comments/lib/find-written-comment';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
@@ -47,7 +42,6 @@ export function useStoryDiscussion(
   story: readonly [family: string, id: string],
   { getKey, load, add, remove, toRows }: StoryCommentOperations,
 ): StoryCommentsController {
-  const client = useQueryClient();
   const authorId = useMyUserId();
   const [, id] = story;
   const queryKey = getKey(id);
@@ -59,20 +53,20 @@ export function useStoryDiscussion(
     select: toRows,
   });
 
+  // As the press finds them: by the time of the question they may have loaded again.
+  const knownIds = new Set(comments.data?.map((comment) => comment.id));
+
   const adding = useCommand({
     ...discussion,
     name: 'add',
     send: ({ text, parentCommentId }: NewStoryComment, run) =>
       add(id, { content: text.trim(), ...(parentCommentId && { parentCommentId }) }, run),
-    wasCarriedOut: async ({ text }, run) => {
-      const known = client.getQueryData<ApiEnvelope<StoryCommentDto[]>>(queryKey)?.data ?? [];
-      const knownIds = new Set(known.map((comment) => comment.id));
-      return (await load(id, run)).data.some(
+    wasCarriedOut: async ({ text }, run) =>
+      (await load(id, run)).data.some(
         (comment) =>
           !knownIds.has(comment.id) &&
           isJustWritten({ ...comment, authorId: comment.user.id }, { text, authorId }),
-      );
-    },
+      ),
     texts: { failed: 'Не удалось отправить комментарий' },
   });
 
