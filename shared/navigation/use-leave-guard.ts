@@ -1,3 +1,4 @@
+import { useRoute } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useState } from 'react';
 
@@ -9,12 +10,13 @@ import { useGoBack } from '@/shared/navigation/use-go-back';
 export function useLeaveGuard(hasChanges: boolean) {
   const [isLeaving, setIsLeaving] = useState(false);
   const [heldLeave, setHeldLeave] = useState<{ repeat: () => void } | null>(null);
+  const { key } = useRoute();
   const isGuarded = hasChanges && !isLeaving;
   const disable = usePreventRemove(isGuarded, ({ repeat }) => setHeldLeave({ repeat }));
   // A browser's back button would pass the guard by.
   useHardwareBack(useGoBack(), isGuarded);
   // Signing out closes the screen without asking it.
-  useEffect(() => (isGuarded ? holdWork() : undefined), [isGuarded]);
+  useEffect(() => (isGuarded ? holdWork(key) : undefined), [isGuarded, key]);
 
   return {
     isAsking: heldLeave !== null,
