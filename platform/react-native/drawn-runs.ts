@@ -28,8 +28,11 @@ export const listRuns = (children: ReactNode, style?: StyleProp<TextStyle>): Run
 
 const styleKeys = new WeakMap<Node, string>();
 
+/** Over a selection of several looks the browser types into an element of its own, in the first of them. */
 const shows = (node: Node, { text, styleKey }: Run) =>
-  styleKeys.get(node) === styleKey && node.textContent === text;
+  styleKeys.get(node) === styleKey &&
+  node.textContent === text &&
+  node.firstChild!.nodeType === Node.TEXT_NODE;
 
 function createSpan({ text, style, styleKey }: Run): HTMLElement {
   const span = document.createElement('span');

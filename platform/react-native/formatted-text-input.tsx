@@ -47,7 +47,7 @@ export function FormattedTextInput({
   useImperativeHandle(ref, () => field.current as never);
   /** The selection outlives the focus. */
   const shown = useRef<Shown>({ text: '', start: 0, end: 0 });
-  const reported = useRef<TextRange>({ start: 0, end: 0 });
+  const reported = useRef<TextRange | null>({ start: 0, end: 0 });
   // What the user typed, to go back to. The browser's own memory doesn't survive the drawing.
   const past = useRef<Shown[]>([]);
   const future = useRef<Shown[]>([]);
@@ -72,6 +72,8 @@ export function FormattedTextInput({
     shown.current = { text, start, end };
     // The owner has taken the last edit back.
     if (text === past.current.at(-1)?.text) past.current.pop();
+    // As the phone does, the field tells that it has selected what it was told to.
+    if (selection) reported.current = null;
     if (isFocused) select(element, shown.current);
   }, [runs, selection, drawing]);
 
@@ -136,7 +138,8 @@ export function FormattedTextInput({
 
   const reportSelection = useEffectEvent(() => {
     const now = document.activeElement === field.current && readSelection(field.current!);
-    if (!now || (now.start === reported.current.start && now.end === reported.current.end)) return;
+    const last = reported.current;
+    if (!now || (now.start === last?.start && now.end === last.end)) return;
     reported.current = now;
     shown.current = { ...shown.current, ...now };
     onSelectionChange?.({ nativeEvent: { selection: now } } as never);

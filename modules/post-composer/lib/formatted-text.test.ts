@@ -28,6 +28,14 @@ it('a mark pressed at a caret is for what is typed there next', () => {
   // The field may report the caret of the edit before its text.
   const typed = type(select(select(elsewhere, 1), 2), 'ab');
   expect(write(type(typed, 'abc'))).toBe('a<b>bc</b>');
+
+  // What stands behind the caret may begin like what is typed.
+  const between = toggleMark(select(type(EMPTY_TEXT, 'a b'), 1), 'isBold');
+  expect(write(type(type(between, 'a  b'), 'a c b'))).toBe('a<b> c</b> b');
+
+  // What was typed in it is gone, and the mark with it.
+  const deleted = type(type(pressed, 'ab'), 'a');
+  expect(write(type(type(deleted, 'ac'), 'acd'))).toBe('acd');
 });
 
 it('a range that was made bold stays selected, whatever caret the field reports behind it', () => {

@@ -22,6 +22,7 @@ import {
   findTextReplacement,
   POST_MAX_LENGTH,
   type TextFormat,
+  type TextReplacement,
 } from '@/modules/posts/lib/editable-post';
 
 /** A field may report the caret of an edit this long before its text. */
@@ -74,9 +75,20 @@ function findCaretBefore({ post, selection, lastMove }: FormattedText, text: str
   return isAhead ? lastMove.from.start : selection.start;
 }
 
+/** Beside equal characters the texts don't tell where one was typed: the caret does. */
+function findEdit(before: string, after: string, caret: number): TextReplacement {
+  const edit = findTextReplacement(before, after);
+  const isAtCaret =
+    edit.start === edit.end &&
+    after.startsWith(before.slice(0, caret)) &&
+    after.slice(caret + edit.insertedLength) === before.slice(caret);
+  return isAtCaret ? { ...edit, start: caret, end: caret } : edit;
+}
+
 export function changeText(current: FormattedText, text: string, now: number): FormattedText {
   const { post, typing } = current;
-  const exit = findQuoteExit(post, text, findCaretBefore(current, text, now));
+  const caretBefore = findCaretBefore(current, text, now);
+  const exit = findQuoteExit(post, text, caretBefore);
   if (exit !== null) {
     // The line break is taken back: the field shows the old text, and keeps its caret by itself.
     return {
@@ -87,15 +99,16 @@ export function changeText(current: FormattedText, text: string, now: number): F
       lastMove: null,
     };
   }
-  const { start, insertedLength } = findTextReplacement(post.text, text);
+  const edit = findEdit(post.text, text, caretBefore);
+  const { start, insertedLength } = edit;
   // By the place of the change: the selection may have moved on already.
   const used = typing?.caret === start ? typing : null;
   const caret = start + insertedLength;
   return {
-    post: typeIntoPost(post, text, used?.format ?? null),
+    post: typeIntoPost(post, text, used?.format ?? null, edit),
     selection: toCaret(caret),
     placedSelection: null,
-    typing: used ? { ...used, caret } : typing,
+    typing: used ? { ...used, caret } : null,
     lastMove: null,
   };
 }

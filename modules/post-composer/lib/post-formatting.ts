@@ -5,6 +5,7 @@ import {
   getTypedFormat,
   PLAIN_FORMAT,
   type TextFormat,
+  type TextReplacement,
 } from '@/modules/posts/lib/editable-post';
 
 export const EMPTY_POST: EditablePost = { text: '', formats: [] };
@@ -59,8 +60,14 @@ export const typeIntoPost = (
   post: EditablePost,
   text: string,
   typingFormat: TextFormat | null,
+  edit?: TextReplacement,
 ): EditablePost =>
-  applyTextEdit(post, text, ({ start, end }) => typingFormat ?? getNewFormat(post, start, end));
+  applyTextEdit(
+    post,
+    text,
+    ({ start, end }) => typingFormat ?? getNewFormat(post, start, end),
+    edit,
+  );
 
 /** Where a line break was typed into an empty line of a quote, which ends it; null for any other edit. */
 export function findQuoteExit(post: EditablePost, text: string, caret: number): number | null {

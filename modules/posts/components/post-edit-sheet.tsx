@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import {
+  applyTextEdit,
   buildPostUpdate,
   POST_MAX_LENGTH,
   toEditablePost,
@@ -19,11 +20,12 @@ type PostEditSheetProps = {
 /** Changes the text of a post. What is neither typed over nor removed keeps its format. */
 export function PostEditSheet({ post, onClose }: PostEditSheetProps) {
   const [loaded] = useState(() => toEditablePost(post.html));
-  const [text, setText] = useState(loaded.text);
+  // Each change by itself: between two of them the formats stay.
+  const [edited, setEdited] = useState(loaded);
   const command = useUpdatePost(post);
 
   const save = () => {
-    const update = buildPostUpdate(loaded, text);
+    const update = buildPostUpdate(loaded, edited.text, edited);
     if (update) void command.run(update);
     return update !== null;
   };
@@ -32,17 +34,17 @@ export function PostEditSheet({ post, onClose }: PostEditSheetProps) {
     <EditSheet
       title="Редактировать"
       command={command}
-      isChanged={text !== loaded.text}
-      isSaveDisabled={text.trim() === ''}
+      isChanged={edited.text !== loaded.text}
+      isSaveDisabled={edited.text.trim() === ''}
       onSave={save}
       onClose={onClose}
     >
       <TextAreaField
         placeholder="Введите текст поста..."
         maxLength={POST_MAX_LENGTH}
-        value={text}
+        value={edited.text}
         isDisabled={command.isRunning}
-        onChangeText={setText}
+        onChangeText={(text) => setEdited((latest) => applyTextEdit(latest, text))}
       />
     </EditSheet>
   );

@@ -45,6 +45,11 @@ it('a repeated letter was typed after its equals', () => {
   expect(findTextReplacement('aab', 'aaab')).toEqual({ start: 2, end: 2, insertedLength: 1 });
 });
 
+it('an emoji is never cut, though the next one begins or ends alike', () => {
+  expect(findTextReplacement('🎧🎤', '🎤')).toEqual({ start: 0, end: 2, insertedLength: 0 });
+  expect(findTextReplacement('a🎧', 'a🎤')).toEqual({ start: 1, end: 3, insertedLength: 2 });
+});
+
 it.each([
   ['Тут (https://a.b/c_(d)).', 'https://a.b/c_(d)'],
   ['http://a https://bc…', 'https://bc'],

@@ -101,10 +101,15 @@ export function getTypedFormat(
   return format.href === href ? format : { ...format, href };
 }
 
+/** Emoji are pairs of units, and many begin or end alike. */
+const isPairCut = (text: string, place: number) =>
+  /^[\uD800-\uDBFF][\uDC00-\uDFFF]/.test(text.slice(place - 1, place + 1));
+
 export function findTextReplacement(before: string, after: string): TextReplacement {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start += 1;
+  if (isPairCut(before, start) || isPairCut(after, start)) start -= 1;
   let kept = 0;
   while (
     kept < shorter - start &&
@@ -112,6 +117,7 @@ export function findTextReplacement(before: string, after: string): TextReplacem
   ) {
     kept += 1;
   }
+  if (isPairCut(before, before.length - kept) || isPairCut(after, after.length - kept)) kept -= 1;
   return { start, end: before.length - kept, insertedLength: after.length - kept - start };
 }
 
@@ -120,8 +126,8 @@ export function applyTextEdit(
   post: EditablePost,
   text: string,
   chooseFormat = ({ start, end }: TextReplacement) => getTypedFormat(post, start, end),
+  replacement = findTextReplacement(post.text, text),
 ): EditablePost {
-  const replacement = findTextReplacement(post.text, text);
   const { start, end, insertedLength } = replacement;
   const inserted = new Array<TextFormat>(insertedLength).fill(chooseFormat(replacement));
   return {
@@ -226,11 +232,17 @@ export function getFirstLink(post: EditablePost): string | null {
   return null;
 }
 
-/** What saves an edited text, or null when there is nothing to save. */
-export function buildPostUpdate(post: EditablePost, editedText: string): PostUpdate | null {
-  const text = editedText.trim();
-  if (text === post.text) return null;
-  const edited = applyTextEdit(post, text);
+/**
+ * What saves an edited text, or null when there is nothing to save. Whoever has applied each change by
+ * itself hands over the outcome: of several, the text alone doesn't tell what lay between them.
+ */
+export function buildPostUpdate(
+  post: EditablePost,
+  editedText: string,
+  editedPost = applyTextEdit(post, editedText.trim()),
+): PostUpdate | null {
+  const edited = trimEditablePost(editedPost);
+  if (edited.text === post.text) return null;
   const link = getFirstLink(edited);
   return {
     content: toPostHtml(edited),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ScheduleTimeFields } from '@/modules/post-composer/components/schedule-time-fields';
 import { getScheduleTimeProblem } from '@/modules/post-composer/lib/schedule-time';
-import { POST_MAX_LENGTH, toEditablePost } from '@/modules/posts/lib/editable-post';
+import { applyTextEdit, POST_MAX_LENGTH, toEditablePost } from '@/modules/posts/lib/editable-post';
 import {
   buildScheduledPostChange,
   describeScheduledAttachment,
@@ -25,15 +25,16 @@ export function ScheduledPostEditSheet({ post, onClose }: ScheduledPostEditSheet
     post: toEditablePost(post.content),
     time: new Date(post.scheduledAt),
   }));
-  const [text, setText] = useState(loaded.post.text);
+  // Each change by itself: between two of them the formats stay.
+  const [edited, setEdited] = useState(loaded.post);
   const [time, setTime] = useState(loaded.time);
   const command = useUpdateScheduledPost(post);
-  const hasContent = text.trim() !== '' || describeScheduledAttachment(post) !== null;
+  const hasContent = edited.text.trim() !== '' || describeScheduledAttachment(post) !== null;
 
   const save = () => {
     const problem = getScheduleTimeProblem(time);
     if (problem) showToast(problem);
-    else void command.run(buildScheduledPostChange(loaded.post, text, time));
+    else void command.run(buildScheduledPostChange(loaded.post, edited.text, time, edited));
     return true;
   };
 
@@ -41,7 +42,7 @@ export function ScheduledPostEditSheet({ post, onClose }: ScheduledPostEditSheet
     <EditSheet
       title="Запланированный пост"
       command={command}
-      isChanged={text !== loaded.post.text || time.getTime() !== loaded.time.getTime()}
+      isChanged={edited.text !== loaded.post.text || time.getTime() !== loaded.time.getTime()}
       isSaveDisabled={!hasContent || getScheduleTimeProblem(time) !== null}
       onSave={save}
       onClose={onClose}
@@ -50,9 +51,9 @@ export function ScheduledPostEditSheet({ post, onClose }: ScheduledPostEditSheet
       <TextAreaField
         placeholder="Введите текст поста..."
         maxLength={POST_MAX_LENGTH}
-        value={text}
+        value={edited.text}
         isDisabled={command.isRunning}
-        onChangeText={setText}
+        onChangeText={(text) => setEdited((latest) => applyTextEdit(latest, text))}
       />
     </EditSheet>
   );

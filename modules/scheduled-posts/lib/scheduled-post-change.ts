@@ -13,9 +13,10 @@ export function buildScheduledPostChange(
   post: EditablePost,
   editedText: string,
   time: Date,
+  editedPost?: EditablePost,
 ): ScheduledPostUpdate {
   const scheduledAt = time.toISOString();
-  if (editedText.trim()) return { scheduledAt, ...buildPostUpdate(post, editedText) };
+  if (editedText.trim()) return { scheduledAt, ...buildPostUpdate(post, editedText, editedPost) };
   if (!post.text) return { scheduledAt };
   return {
     scheduledAt,
