@@ -139,6 +139,8 @@ test('an own post is changed without losing its formats, and deleted', async ({
   await button(page, 'Действия с постом').click();
   await button(page, 'Редактировать').click();
   const text = page.getByRole('textbox', { name: 'Введите текст поста...' });
+  await text.press('Control+Home');
+  await text.pressSequentially('Ура! ');
   await text.press('Control+End');
   await text.pressSequentially(', Пётр');
   await button(page, 'Отмена').click();
@@ -153,7 +155,7 @@ test('an own post is changed without losing its formats, and deleted', async ({
   const [request] = await service.requests('PUT /api/profile/posts/post-own');
   expect(request?.body).toEqual({
     content:
-      '<b>Новый альбом готов.</b> Подробности — <a href="https://example.com/album">на сайте</a>.' +
+      '<b>Ура! Новый альбом готов.</b> Подробности — <a href="https://example.com/album">на сайте</a>.' +
       '<div><br></div><blockquote>Лучшее, что я слышал этой зимой<br>— мой сосед, Пётр</blockquote>',
   });
 

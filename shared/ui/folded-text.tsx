@@ -10,16 +10,24 @@ const FOLDED_LINES = 6;
 const WHOLE_LINES = FOLDED_LINES + 1;
 const FADED_LINES = 3;
 
-type FoldedTextProps = { lineHeight: number; children: ReactNode };
+/** What readers have unfolded: a row of a list that comes back has its height at once. */
+const unfolded = new Set<string>();
+
+type FoldedTextProps = {
+  /** Tells the text from others. */
+  id: string;
+  lineHeight: number;
+  children: ReactNode;
+};
 
 /** A long text shows its first lines until the reader asks for the rest. */
-export function FoldedText({ lineHeight, children }: FoldedTextProps) {
+export function FoldedText({ id, lineHeight, children }: FoldedTextProps) {
   const { handwriting } = usePalette();
   const { fontScale } = useWindowDimensions();
   const text = useRef<ViewInstance>(null);
   // A list around it measures its rows again with each change.
   const [isLong, setIsLong] = useLayoutState(false);
-  const [isUnfolded, setIsUnfolded] = useLayoutState(false);
+  const [isUnfolded, setIsUnfolded] = useLayoutState(() => unfolded.has(id));
   const line = lineHeight * fontScale;
   const isFolded = isLong && !isUnfolded;
 
@@ -45,7 +53,10 @@ export function FoldedText({ lineHeight, children }: FoldedTextProps) {
           role="button"
           accessibilityHint="Показать текст целиком"
           hitSlop={14}
-          onPress={() => setIsUnfolded(true)}
+          onPress={() => {
+            unfolded.add(id);
+            setIsUnfolded(true);
+          }}
         >
           <AppText variant="contentNameSmall" style={{ color: handwriting }}>
             ещё

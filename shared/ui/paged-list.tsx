@@ -1,6 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { hashKey } from '@tanstack/react-query';
-import { type ReactElement, type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
@@ -48,6 +55,8 @@ type PagedListProps<Row> = {
   rowGap?: number;
   topSpace?: number;
   endSpace?: number;
+  /** Records only come in above the others, and whoever reads further down keeps their place. */
+  keepsPlace?: boolean;
   /** A field to write in stands below the list, and keeps it clear of the tab bar and the keyboard. */
   isAboveField?: boolean;
   scroller?: RefObject<FlashListRef<Row> | null>;
@@ -76,9 +85,11 @@ export function PagedList<Row>({
   rowGap = 0,
   topSpace = 0,
   endSpace = SPACE.lg,
+  keepsPlace = false,
   isAboveField = false,
   scroller,
   sharedOffset,
+  onScroll,
   ...listProps
 }: PagedListProps<Row>) {
   const ownScroller = useRef<FlashListRef<Row>>(null);
@@ -90,8 +101,10 @@ export function PagedList<Row>({
   const keys = makeRowKeys(rows, getKey);
   const hasRows = rows.length > 0;
 
-  useBeginAtTop(hashKey(list.queryKey), ref);
+  const listKey = hashKey(list.queryKey);
+  useBeginAtTop(listKey, ref);
   const reachOffset = useSharedOffset(sharedOffset, ref);
+  const notePlace = useKeptPlace(keepsPlace, listKey, keys, ref);
 
   const view = (
     <FlashList
@@ -107,6 +120,10 @@ export function PagedList<Row>({
       )}
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: true }}
+      onScroll={(event) => {
+        notePlace(event.nativeEvent.contentOffset.y);
+        onScroll?.(event);
+      }}
       keyboardShouldPersistTaps="handled"
       // Not `keyboardDismissMode`: in the browser a search that shortens the list would lose its focus.
       onScrollBeginDrag={() => Keyboard.dismiss()}
@@ -136,7 +153,7 @@ export function PagedList<Row>({
               end
             ) : (
               <LoadMoreFooter
-                isLoading={list.isFetchingNextPage}
+                isLoading={list.isFetchingNextPage || (list.isReloading && list.hasNextPage)}
                 isFailed={list.isFetchNextPageError}
                 onRetry={wantNextPage}
               />
@@ -207,6 +224,41 @@ function useBeginAtTop<Row>(listKey: string, scroller: RefObject<FlashListRef<Ro
     const offset = Math.min(list.getAbsoluteLastScrollOffset(), list.getFirstItemOffset());
     list.scrollToOffset({ offset, animated: false });
   }, [listKey, scroller]);
+}
+
+/**
+ * Whoever reads further down keeps their place when records come in above it. (What the library has
+ * for that looks for the place only when the number of rows changes, and full pages keep theirs.)
+ */
+function useKeptPlace<Row>(
+  isOn: boolean,
+  listKey: string,
+  keys: readonly string[],
+  scroller: RefObject<FlashListRef<Row> | null>,
+) {
+  const place = useRef<{ listKey: string; key: string; index: number; depth: number } | null>(null);
+
+  useLayoutEffect(() => {
+    const last = place.current;
+    if (!last || last.listKey !== listKey || keys[last.index] === last.key) return;
+    const index = keys.indexOf(last.key);
+    if (index < 0) return;
+    last.index = index;
+    void scroller.current?.scrollToIndex({ index, animated: false, viewOffset: last.depth });
+  }, [listKey, keys, scroller]);
+
+  return (offset: number) => {
+    const list = scroller.current;
+    if (!isOn || !list) return;
+    const depth = offset - list.getFirstItemOffset();
+    const index = list.getFirstVisibleIndex();
+    const key = keys[index];
+    const top = list.getLayout(index)?.y;
+    place.current =
+      depth > 0 && key !== undefined && top !== undefined
+        ? { listKey, key, index, depth: depth - top }
+        : null;
+  };
 }
 
 /** Yields what brings the list to that offset, as soon as its content is long enough. */

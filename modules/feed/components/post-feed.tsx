@@ -9,7 +9,9 @@ import {
   type VisibilityRule,
 } from '@/modules/feed/lib/use-on-screen-posts';
 import { useSectionScrollToTop } from '@/modules/home/lib/section-activity';
+import { type OwnPostSheet, OwnPostSheets } from '@/modules/posts/components/own-post-menu';
 import { PostCard } from '@/modules/posts/components/post-card';
+import { RepostComposer } from '@/modules/posts/components/post-footer';
 import type { Post } from '@/modules/posts/lib/post';
 import type { PagedListState } from '@/shared/api/use-paged-list';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
@@ -60,6 +62,9 @@ export function PostFeed({
 }: PostFeedProps) {
   const now = useCurrentTime(CLOCK_MS);
   const [commented, setCommented] = useState<Post | null>(null);
+  const [reposted, setReposted] = useState<Post | null>(null);
+  const [own, setOwn] = useState<{ post: Post; opened: OwnPostSheet | null } | null>(null);
+  const openMenu = (post: Post) => setOwn({ post, opened: 'menu' });
   const { onScreenPostIds, onScreenPair } = useOnScreenPosts();
   const [rules] = useState(() => [onScreenPair, ...viewabilityPairs]);
   // Nothing plays under the comments.
@@ -81,6 +86,8 @@ export function PostFeed({
             isOnScreen={playingIds.has(post.id)}
             isAuthorLinked={!isOfAuthor}
             onOpenComments={setCommented}
+            onWriteRepost={setReposted}
+            onOpenMenu={openMenu}
           />
         )}
         header={header}
@@ -90,6 +97,7 @@ export function PostFeed({
         onRefresh={onRefresh}
         end={!isOfAuthor && (feed.data?.length ?? 0) >= END_FROM ? <FeedEnd /> : undefined}
         isDimmed={isDimmed}
+        keepsPlace
         endSpace={SPACE.xxl}
         scroller={list}
         viewabilityConfigCallbackPairs={rules}
@@ -97,6 +105,14 @@ export function PostFeed({
       {commented ? (
         <PostCommentsSheet feedPost={commented} onClose={() => setCommented(null)} />
       ) : null}
+      {own ? (
+        <OwnPostSheets
+          key={own.post.id}
+          {...own}
+          onChange={(opened) => setOwn({ ...own, opened })}
+        />
+      ) : null}
+      {reposted ? <RepostComposer post={reposted} onClose={() => setReposted(null)} /> : null}
     </>
   );
 }

@@ -19,14 +19,13 @@ type OwnPostMenuProps = {
   post: Post;
   /** Where the post has a screen of its own: lists drop it by themselves. */
   onDeleted?: () => void;
+  /** Shows the `OwnPostSheets`. Left out: they open here, which a list doesn't do: its rows come and go. */
+  onOpen?: (post: Post) => void;
 };
 
 /** What a member can do with a post of their own. */
-export function OwnPostMenu({ post, onDeleted }: OwnPostMenuProps) {
-  const client = useQueryClient();
-  const [opened, setOpened] = useState<'menu' | 'edit' | 'delete' | null>(null);
-  const deletion = useDeletePost(post);
-  const close = () => setOpened(null);
+export function OwnPostMenu({ post, onDeleted, onOpen }: OwnPostMenuProps) {
+  const [opened, setOpened] = useState<OwnPostSheet | null>(null);
 
   return (
     <>
@@ -35,13 +34,34 @@ export function OwnPostMenu({ post, onDeleted }: OwnPostMenuProps) {
         size="compact"
         tone="secondary"
         accessibilityLabel="Действия с постом"
-        onPress={() => setOpened('menu')}
+        onPress={() => (onOpen ? onOpen(post) : setOpened('menu'))}
       />
+      {onOpen ? null : (
+        <OwnPostSheets post={post} opened={opened} onChange={setOpened} onDeleted={onDeleted} />
+      )}
+    </>
+  );
+}
+
+export type OwnPostSheet = 'menu' | 'edit' | 'delete';
+
+type OwnPostSheetsProps = Pick<OwnPostMenuProps, 'post' | 'onDeleted'> & {
+  opened: OwnPostSheet | null;
+  onChange: (opened: OwnPostSheet | null) => void;
+};
+
+export function OwnPostSheets({ post, opened, onChange, onDeleted }: OwnPostSheetsProps) {
+  const client = useQueryClient();
+  const deletion = useDeletePost(post);
+  const close = () => onChange(null);
+
+  return (
+    <>
       <OptionSheet
         title="Публикация"
         options={OPTIONS}
         isVisible={opened === 'menu'}
-        onSelect={setOpened}
+        onSelect={onChange}
         onClose={close}
       />
       {opened === 'edit' ? <PostEditSheet post={post} onClose={close} /> : null}

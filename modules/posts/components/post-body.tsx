@@ -22,5 +22,9 @@ export function PostBody({ html, isFull = false, onMentionPress }: PostBodyProps
     />
   );
   if (isFull) return text;
-  return <FoldedText lineHeight={TEXT_STYLE.contentBody.lineHeight}>{text}</FoldedText>;
+  return (
+    <FoldedText id={html} lineHeight={TEXT_STYLE.contentBody.lineHeight}>
+      {text}
+    </FoldedText>
+  );
 }

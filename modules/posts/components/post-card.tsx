@@ -25,6 +25,8 @@ type PostCardProps = {
   isAuthorLinked?: boolean;
   /** Left out: the post's screen opens. */
   onOpenComments?: (post: Post) => void;
+  onWriteRepost?: (post: Post) => void;
+  onOpenMenu?: (post: Post) => void;
 };
 
 /** A post in a list, which draws its rows anew whenever another one comes on screen. */
@@ -34,6 +36,8 @@ export const PostCard = memo(function PostCard({
   isOnScreen = true,
   isAuthorLinked = false,
   onOpenComments,
+  onWriteRepost,
+  onOpenMenu,
 }: PostCardProps) {
   const router = useRouter();
   const post = useListedPost(feedPost);
@@ -58,7 +62,9 @@ export const PostCard = memo(function PostCard({
             post={post}
             now={now}
             isMediaActive={isOnScreen}
-            authorAction={isPostOwnedBy(post, myId) ? <OwnPostMenu post={post} /> : null}
+            authorAction={
+              isPostOwnedBy(post, myId) ? <OwnPostMenu post={post} onOpen={onOpenMenu} /> : null
+            }
             onOpenAuthor={isAuthorLinked ? openAuthor : undefined}
             onMentionPress={openMention}
           />
@@ -68,6 +74,7 @@ export const PostCard = memo(function PostCard({
         post={post}
         gutter={isEditorial ? OVERVIEW_GUTTER : undefined}
         onOpenComments={() => (onOpenComments ? onOpenComments(post) : openPost())}
+        onWriteRepost={onWriteRepost}
       />
     </View>
   );

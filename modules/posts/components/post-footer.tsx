@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { PostActions } from '@/modules/posts/components/post-actions';
 import { RepostSheet } from '@/modules/posts/components/repost-sheet';
 import type { Post } from '@/modules/posts/lib/post';
@@ -9,13 +11,16 @@ type PostFooterProps = {
   gutter?: number;
   /** Absent where the discussion stands right below. */
   onOpenComments?: () => void;
+  /** Opens a `RepostComposer`. Left out: it opens here, which a list doesn't do: its rows come and go. */
+  onWriteRepost?: (post: Post) => void;
 };
 
-/** The actions of a post, and the sheet in which a repost is written. */
-export function PostFooter({ post, ...row }: PostFooterProps) {
+/** The actions of a post. */
+export function PostFooter({ post, onWriteRepost, ...row }: PostFooterProps) {
   const { isLiked, toggleLike } = usePostLike(post);
-  const { isAvailable, isReposting, isComposerOpen, startRepost, publishRepost, closeComposer } =
-    usePostRepost(post);
+  const { isAvailable, isReposting, takeBack } = usePostRepost(post);
+  const [isWriting, setIsWriting] = useState(false);
+  const write = onWriteRepost ?? (() => setIsWriting(true));
 
   return (
     <>
@@ -25,16 +30,22 @@ export function PostFooter({ post, ...row }: PostFooterProps) {
         isLiked={isLiked}
         isRepostDisabled={isReposting || !isAvailable}
         onLike={toggleLike}
-        onRepost={startRepost}
+        onRepost={() => (post.isReposted ? takeBack() : write(post))}
       />
-      {isComposerOpen ? (
-        <RepostSheet
-          post={post}
-          isPublishing={isReposting}
-          onPublish={publishRepost}
-          onClose={closeComposer}
-        />
-      ) : null}
+      {isWriting ? <RepostComposer post={post} onClose={() => setIsWriting(false)} /> : null}
     </>
+  );
+}
+
+/** The sheet in which a repost is written. */
+export function RepostComposer({ post, onClose }: { post: Post; onClose: () => void }) {
+  const { isReposting, publishRepost } = usePostRepost(post);
+  return (
+    <RepostSheet
+      post={post}
+      isPublishing={isReposting}
+      onPublish={publishRepost}
+      onClose={onClose}
+    />
   );
 }

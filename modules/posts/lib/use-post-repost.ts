@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
@@ -49,7 +48,6 @@ async function sendAttachment(
 export function usePostRepost(post: Post) {
   const client = useQueryClient();
   const myId = useMyUserId();
-  const [isComposerOpen, setIsComposerOpen] = useState(false);
   const { id, kind } = post;
   const target = getRepostTarget(post);
   /** It goes with the press that takes it back, and its screen says so. */
@@ -103,15 +101,10 @@ export function usePostRepost(post: Post) {
   return {
     isAvailable: isRepostAvailable(post),
     isReposting: isRunning,
-    isComposerOpen,
-    startRepost: () => {
-      if (post.isReposted) void run({ isReposted: false, comment: '', attachment: null });
-      else setIsComposerOpen(true);
-    },
+    takeBack: () => void run({ isReposted: false, comment: '', attachment: null }),
     /** Yields whether the repost is there now: if it was already, the press has taken it back. */
     publishRepost: async (comment: string, attachment: ChosenAttachment | null) =>
       (await run({ isReposted: true, comment, attachment })) &&
       client.getQueryData<Post>(getPostQueryKey(id))?.isReposted === true,
-    closeComposer: () => setIsComposerOpen(false),
   };
 }
