@@ -175,11 +175,14 @@ test('a story waits while it is discussed or out of focus, and leads to its post
   await expect(field).toBeFocused();
   await expectStill(page);
   await field.fill('  <b>Подала</b> вчера ');
-  // The service writes it down, and its answer is lost.
+  // The service writes it down, its answer is lost, and so is the first question about it.
   await service.fault('POST /api/stories/*/comments', { isAnswerLost: true });
+  await service.fault('GET /api/stories/*/comments', { status: 503 });
   await sheet.getByRole('button', { name: 'Отправить' }).click();
-  await expect(sheet.getByText('<b>Подала</b> вчера', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^Нет связи с сервером/)).toBeVisible();
+  await sheet.getByRole('button', { name: 'Отправить' }).click();
   await expect(field).toHaveValue('');
+  await expect(sheet.getByText('<b>Подала</b> вчера', { exact: true })).toBeVisible();
   expect(await service.requests('POST /api/stories/*/comments')).toHaveLength(1);
 
   const waiting = await expectStill(page);
@@ -280,6 +283,13 @@ test('a story stays in front while others go, and what is written about it stays
   await service.fault('GET /api/stories', { json: { data: all.slice(2) } });
   await returnLater();
   await expectStory(page, 1, 7);
+  await expect(field).toHaveValue('Полчаса писал');
+
+  await page.goto('/stories/story-covers');
+  await write();
+  await service.fault('GET /api/stories', { json: { data: all.slice(2) } });
+  await returnLater();
+  await expectStory(page, 2, 7);
   await expect(field).toHaveValue('Полчаса писал');
 
   const feed = page.waitForResponse('**/api/user-stories/feed');

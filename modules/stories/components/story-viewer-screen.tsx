@@ -37,20 +37,21 @@ const NEXT_COUNT = 3;
 export function StoryViewerScreen() {
   const { storyId, comments } = useAddressParams<{ storyId: string; comments?: string }>();
   const { data: stories, isError, isFetching } = useActiveStories();
-  // The viewer may have gone on from the story that it was opened with.
-  const [shownId, setShownId] = useState(storyId);
-  const index = stories?.findIndex(({ id }) => id === shownId) ?? -1;
+  const index = stories?.findIndex(({ id }) => id === storyId) ?? -1;
+  // Once open, the viewer goes on whatever becomes of the story that it was opened with.
+  const [isOpened, setIsOpened] = useState(false);
+  if (index >= 0 && !isOpened) setIsOpened(true);
+  const isShown = isOpened && stories !== undefined && stories.length > 0;
   // A story may be newer than the list that is there.
-  const close = useCloseViewer(stories ? index < 0 && !isFetching : isError);
+  const close = useCloseViewer(stories ? !isShown && !isFetching : isError);
 
   return (
     <StoryFrame>
-      {stories && index >= 0 ? (
+      {isShown ? (
         <StoryViewer
           stories={stories}
-          initialIndex={index}
+          initialIndex={Math.max(0, index)}
           isCommentsOpenAtStart={comments === '1'}
-          onShow={setShownId}
           onClose={close}
         />
       ) : null}
@@ -63,22 +64,18 @@ type StoryViewerProps = {
   stories: StoryView[];
   initialIndex: number;
   isCommentsOpenAtStart: boolean;
-  onShow: (storyId: string) => void;
   onClose: () => void;
 };
 
-function StoryViewer({
-  stories,
-  initialIndex,
-  isCommentsOpenAtStart,
-  onShow,
-  onClose,
-}: StoryViewerProps) {
+/** It stays with the story that it was opened for, also when that is gone meanwhile. */
+type OpenComments = { storyId: string; isWriting: boolean };
+
+function StoryViewer({ stories, initialIndex, isCommentsOpenAtStart, onClose }: StoryViewerProps) {
   const openInTab = useOpenInTab();
   const now = useCurrentTime(CLOCK_MS);
   const { isBlocked } = useCommunityAccess();
-  const [comments, setComments] = useState<'list' | 'compose' | null>(
-    isCommentsOpenAtStart ? 'list' : null,
+  const [comments, setComments] = useState<OpenComments | null>(
+    isCommentsOpenAtStart ? { storyId: stories[initialIndex]!.id, isWriting: false } : null,
   );
   const pauses = useStoryPauses();
   const sequence = useStorySequence({ ids: stories.map(({ id }) => id), initialIndex, onClose });
@@ -94,7 +91,6 @@ function StoryViewer({
     onFinish: sequence.showNext,
   });
   useStoryViewRecord(story);
-  useEffect(() => onShow(story.id), [onShow, story.id]);
   useEffect(() => {
     const next = stories.slice(index + 1, index + 1 + NEXT_COUNT);
     const previous = stories.slice(Math.max(0, index - 1), index);
@@ -157,14 +153,13 @@ function StoryViewer({
         ) : null}
         <StoryActions
           story={story}
-          onOpenComments={(isWriting) => setComments(isWriting ? 'compose' : 'list')}
+          onOpenComments={(isWriting) => setComments({ storyId: story.id, isWriting })}
         />
       </StoryStage>
       {comments ? (
         <EditorialStoryComments
-          key={story.id}
-          storyId={story.id}
-          isComposerFocused={comments === 'compose'}
+          storyId={comments.storyId}
+          isComposerFocused={comments.isWriting}
           onClose={() => setComments(null)}
         />
       ) : null}
