@@ -48,6 +48,33 @@ test('a tapped one opens its message over a form, which keeps its text', async (
   await expect.poll(() => service.requests('PUT /api/notifications/*/read')).toHaveLength(1);
 });
 
+test('a section opens over a form that lies beneath', async ({ page, service }) => {
+  await openWithPushes(page, '/links/new');
+  const title = page.getByRole('textbox', { name: 'Название' });
+  await title.fill('Новый сингл');
+  await service.notify(ME, {
+    ...messageFrom('', 'Релиз одобрен'),
+    type: 'release_approved',
+    entityId: 'release-polar-day',
+  });
+  await presentedPushes(page).click();
+  await button(page, 'Поиск').filter({ visible: true }).click();
+  await expect(page).toHaveURL('/search');
+  await page.goBack();
+  await page.goBack();
+  await expect(title).toHaveValue('Новый сингл');
+});
+
+test('a tapped one brings the screen in front up to date', async ({ page, service }) => {
+  const entityId = 'release-warm-mittens';
+  await openWithPushes(page, `/releases/${entityId}`);
+  await expect(page.getByRole('heading', { name: 'Тёплые варежки' })).toBeVisible();
+  await service.returnRelease(entityId, 'Обложка размыта');
+  await service.notify(ME, { type: 'release_rejected', message: 'Релиз вернули', entityId });
+  await presentedPushes(page).click();
+  await expect(page.getByText('Обложка размыта')).toBeVisible();
+});
+
 test('a question that was open is asked again after the message', async ({ page, service }) => {
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
@@ -6,6 +7,7 @@ import { NotificationFilterTabs } from '@/modules/notifications/components/notif
 import { NotificationMenuSheet } from '@/modules/notifications/components/notification-menu-sheet';
 import { NotificationsList } from '@/modules/notifications/components/notifications-list';
 import { getNotificationTarget } from '@/modules/notifications/lib/notification-target';
+import { refreshSubject } from '@/modules/notifications/lib/refresh-subject';
 import { useNotificationActions } from '@/modules/notifications/lib/use-notification-actions';
 import {
   type NotificationFilter,
@@ -23,11 +25,14 @@ export function NotificationsScreen() {
   const unreadCount = useUnreadNotificationsCount();
   const { markAsRead, markAllAsRead, isMarkingAllAsRead, remove } = useNotificationActions();
   const openInTab = useOpenInTab();
+  const queryClient = useQueryClient();
 
   const open = (notification: AppNotification) => {
     markAsRead(notification);
     const target = getNotificationTarget(notification);
-    if (target) openInTab(target.href);
+    if (!target) return;
+    refreshSubject(queryClient, notification);
+    openInTab(target.href);
   };
 
   return (

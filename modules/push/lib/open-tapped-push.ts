@@ -4,6 +4,7 @@ import { Linking } from 'react-native';
 
 import { getNotificationTarget } from '@/modules/notifications/lib/notification-target';
 import { refreshNotifications } from '@/modules/notifications/lib/refresh-notifications';
+import { refreshSubject } from '@/modules/notifications/lib/refresh-subject';
 import { toHrefPath } from '@/modules/push/lib/href-path';
 import { readPushMessage } from '@/modules/push/lib/push-message';
 import { notificationsMarkAsRead } from '@/shared/api/generated/endpoints/notifications/notifications';
@@ -19,6 +20,7 @@ export async function openTappedPush(
   const message = readPushMessage(request.content.data);
   if (!message) return;
   const target = getNotificationTarget(message.link);
+  refreshSubject(queryClient, message.link);
   await openAppPath(target ? toHrefPath(target.href) : '/notifications');
   if (!target || !message.notificationId) return;
   await notificationsMarkAsRead(message.notificationId).catch(() => undefined);

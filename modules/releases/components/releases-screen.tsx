@@ -23,7 +23,7 @@ export function ReleasesScreen() {
   const [isFiltersOpen, setIsFiltersOpen] = useState(false);
   const [isVerificationOpen, setIsVerificationOpen] = useState(false);
   const catalog = useReleasesCatalog(toReleasesQuery(filters));
-  const { data: application } = useMyVerification();
+  const { data: application, refetch: refetchApplication } = useMyVerification();
 
   const activeFilterCount = countActiveFilters(filters);
   const resetFilters = () => setFilters(DEFAULT_RELEASE_FILTERS);
@@ -31,8 +31,13 @@ export function ReleasesScreen() {
 
   const createRelease = () => {
     // What isn't known doesn't stand in the way: the server has the last word.
-    if (application !== undefined && verificationStatus !== 'approved') setIsVerificationOpen(true);
-    else router.push('/release-editor/new');
+    if (application === undefined || verificationStatus === 'approved') {
+      router.push('/release-editor/new');
+      return;
+    }
+    setIsVerificationOpen(true);
+    // It may have been approved since the catalogue was opened.
+    void refetchApplication();
   };
 
   return (
@@ -56,7 +61,7 @@ export function ReleasesScreen() {
           onClose={() => setIsFiltersOpen(false)}
         />
       )}
-      {isVerificationOpen && (
+      {isVerificationOpen && verificationStatus !== 'approved' && (
         <VerificationRequiredSheet
           status={verificationStatus}
           onClose={() => setIsVerificationOpen(false)}
