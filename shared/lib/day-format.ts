@@ -44,9 +44,12 @@ export const formatNearDay = (
   year: YearForm,
 ): string => formatDay(date, month, date.getFullYear() === now.getFullYear() ? undefined : year);
 
-/** A calendar day such as "2026-08-01", wherever the device is; empty when it can't be read. */
+/**
+ * A calendar day such as "2026-08-01", wherever the device is; empty when it can't be read. By its
+ * noon: where clocks change at midnight, a phone takes the first hour for the day before.
+ */
 export const formatIsoDay = (day: string, format: (date: Date) => string): string =>
-  formatDate(`${day}T00:00`, format);
+  formatDate(`${day}T12:00`, format);
 
 /** "Сегодня" or "Вчера" by the calendar of the device, null for any other day. */
 export function getRecentDay(date: Date, now: Date): string | null {

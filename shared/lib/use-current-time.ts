@@ -1,12 +1,27 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** The time, read again at each interval while the app is in the foreground, and at once when it returns there. */
-export function useCurrentTime(intervalMs: number): Date {
+const MINUTE_MS = 60000;
+
+const isNever = () => false;
+const isSameDay = (one: Date, other: Date) => one.toDateString() === other.toDateString();
+
+/**
+ * The time, read again at each interval while the app is in the foreground, and at once when it returns
+ * there. What is the same for the caller draws nothing anew.
+ */
+export function useCurrentTime(
+  intervalMs: number,
+  isSame: (known: Date, now: Date) => boolean = isNever,
+): Date {
   const [now, setNow] = useState(() => new Date());
 
   useEffect(() => {
-    const readClock = () => setNow(new Date());
+    const readClock = () =>
+      setNow((known) => {
+        const time = new Date();
+        return isSame(known, time) ? known : time;
+      });
     const startTimer = () => setInterval(readClock, intervalMs);
     let timer = AppState.currentState === 'active' ? startTimer() : undefined;
 
@@ -20,7 +35,10 @@ export function useCurrentTime(intervalMs: number): Date {
       subscription.remove();
       clearInterval(timer);
     };
-  }, [intervalMs]);
+  }, [intervalMs, isSame]);
 
   return now;
 }
+
+/** A moment of this day, for what says "today": another one once the day is over. */
+export const useToday = (): Date => useCurrentTime(MINUTE_MS, isSameDay);

@@ -1,5 +1,12 @@
+const MINUTE_MS = 60 * 1000;
+
 /** The calendar day of an instant in a time zone, by default the device's: "2026-03-09". */
 export function toZonedIsoDay(instant: Date, timeZone?: string): string {
+  // Not by `Intl`: on a phone that has changed its time zone, dates keep the old one until the next start.
+  if (!timeZone) {
+    const offset = instant.getTimezoneOffset() * MINUTE_MS;
+    return new Date(instant.getTime() - offset).toISOString().slice(0, 'YYYY-MM-DD'.length);
+  }
   const parts = new Intl.DateTimeFormat('en-US', {
     timeZone,
     year: 'numeric',

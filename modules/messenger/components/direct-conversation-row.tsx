@@ -14,15 +14,21 @@ import { BellSlashSolidIcon } from '@/shared/ui/icons/bell-slash-solid-icon';
 type DirectConversationRowProps = {
   conversation: DirectConversation;
   myId: string | null;
+  today: Date;
   onPress: (conversation: DirectConversation) => void;
 };
 
-export function DirectConversationRow({ conversation, myId, onPress }: DirectConversationRowProps) {
+export function DirectConversationRow({
+  conversation,
+  myId,
+  today,
+  onPress,
+}: DirectConversationRowProps) {
   const { lastMessage, lastMessageAt, createdAt, unreadCount = 0 } = conversation;
   const peer = getPeer(conversation, myId);
   const name = getPersonName(peer);
   const preview = getOwnPreviewPrefix(conversation, myId) + describeLastMessage(lastMessage);
-  const time = formatListTime(lastMessageAt ?? createdAt);
+  const time = formatListTime(lastMessageAt ?? createdAt, today);
   const isMuted = !conversation.notificationsEnabled;
 
   return (

@@ -4,6 +4,7 @@ import { ChatRowSkeletons } from '@/modules/messenger/components/chat-row-skelet
 import { DirectConversationRow } from '@/modules/messenger/components/direct-conversation-row';
 import type { useDirectConversations } from '@/modules/messenger/lib/direct-queries';
 import type { DirectConversation } from '@/shared/api/generated/endpoints/direct/direct';
+import { useToday } from '@/shared/lib/use-current-time';
 import { SPACE } from '@/shared/theme/tokens';
 import { ChatSolidIcon } from '@/shared/ui/icons/chat-solid-icon';
 import { PagedList } from '@/shared/ui/paged-list';
@@ -24,6 +25,7 @@ export function DirectConversationsList({
   onRefresh,
   onOpenConversation,
 }: DirectConversationsListProps) {
+  const today = useToday();
   return (
     <PagedList
       list={list}
@@ -33,6 +35,7 @@ export function DirectConversationsList({
         <DirectConversationRow
           conversation={conversation}
           myId={myId}
+          today={today}
           onPress={onOpenConversation}
         />
       )}

@@ -12,13 +12,14 @@ import { joinSentences } from '@/shared/lib/join-sentences';
 
 type SupportChatRowProps = {
   chat: SupportChat;
+  today: Date;
   onPress: (chat: SupportChat) => void;
 };
 
-export function SupportChatRow({ chat, onPress }: SupportChatRowProps) {
+export function SupportChatRow({ chat, today, onPress }: SupportChatRowProps) {
   const title = getSupportChatTitle(chat);
   const preview = describeLastMessage(chat.lastMessage);
-  const time = formatListTime(chat.lastMessageAt);
+  const time = formatListTime(chat.lastMessageAt, today);
   const status = chat.status === 'active' ? undefined : 'Закрыто';
   const unreadCount = chat.unreadUserCount ?? 0;
 

@@ -7,6 +7,7 @@ import { SupportHoursNote } from '@/modules/messenger/components/support-hours-n
 import type { SupportListMode } from '@/modules/messenger/lib/support-list';
 import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
 import type { PagedListState } from '@/shared/api/use-paged-list';
+import { useToday } from '@/shared/lib/use-current-time';
 import { SPACE } from '@/shared/theme/tokens';
 import { LifeRingSolidIcon } from '@/shared/ui/icons/life-ring-solid-icon';
 import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
@@ -31,12 +32,13 @@ export function SupportChatsList({
   onRefresh,
   onOpenChat,
 }: SupportChatsListProps) {
+  const today = useToday();
   return (
     <PagedList
       list={list}
       rows={chats}
       getKey={({ id }) => id}
-      renderRow={(chat) => <SupportChatRow chat={chat} onPress={onOpenChat} />}
+      renderRow={(chat) => <SupportChatRow chat={chat} today={today} onPress={onOpenChat} />}
       waiting={<ChatRowSkeletons accessibilityLabel="Загружаем обращения" />}
       empty={
         <View style={styles.centered}>

@@ -4,6 +4,7 @@ import { groupIntoRuns, type RunMember, type ThreadEntry } from '@/modules/messe
 import { createThreadScroller, type ThreadScroller } from '@/modules/messenger/lib/thread-scroller';
 import { useNextPage } from '@/shared/api/use-next-page';
 import type { PagedQuery } from '@/shared/api/use-paged-list';
+import { useToday } from '@/shared/lib/use-current-time';
 
 type ThreadNavigatorOptions<Item> = {
   /** The oldest first. */
@@ -29,7 +30,8 @@ export function useThreadNavigator<Item extends { id: string }>({
 }: ThreadNavigatorOptions<Item>): ThreadNavigator<Item> {
   const [highlightedId, setHighlightedId] = useState<string | null>(null);
   const [{ update, ...scroller }] = useState(() => createThreadScroller<Item>(setHighlightedId));
-  const entries = groupIntoRuns(messages, { describe }).reverse();
+  const now = useToday();
+  const entries = groupIntoRuns(messages, { describe, now }).reverse();
   const askForOlder = useNextPage(pager, entries.length > 0);
 
   useEffect(() => update({ entries, pager, askForOlder }));

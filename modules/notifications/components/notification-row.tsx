@@ -23,12 +23,16 @@ export type NotificationRowActions = Record<
   (notification: AppNotification) => void
 >;
 
-type NotificationRowProps = { notification: AppNotification; actions: NotificationRowActions };
+type NotificationRowProps = {
+  notification: AppNotification;
+  today: Date;
+  actions: NotificationRowActions;
+};
 
-export function NotificationRow({ notification, actions }: NotificationRowProps) {
+export function NotificationRow({ notification, today, actions }: NotificationRowProps) {
   const styles = useThemedStyles();
   const { type, message, createdDate, isRead } = notification;
-  const time = formatNotificationTime(createdDate);
+  const time = formatNotificationTime(createdDate, today);
   const quote = getReplyQuote(notification);
 
   return (

@@ -12,6 +12,7 @@ import type {
 } from '@/modules/notifications/lib/use-notifications-feed';
 import { useRefreshUnreadCount } from '@/modules/notifications/lib/use-unread-notifications-count';
 import { listGroupedRows } from '@/shared/lib/grouped-rows';
+import { useToday } from '@/shared/lib/use-current-time';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { FramedRow } from '@/shared/ui/framed-row';
 import { GROUP_TITLE_GAP, GroupTitle } from '@/shared/ui/group-title';
@@ -38,11 +39,12 @@ type NotificationsListProps = {
 
 export function NotificationsList({ feed, filter, rowActions }: NotificationsListProps) {
   const refreshUnreadCount = useRefreshUnreadCount();
+  const today = useToday();
 
   return (
     <PagedList
       list={feed}
-      rows={feed.data && listGroupedRows(groupNotificationsByDay(feed.data))}
+      rows={feed.data && listGroupedRows(groupNotificationsByDay(feed.data, today))}
       getKey={(row) => `${row.kind} ${row.key}`}
       getItemType={({ kind }) => kind}
       renderRow={(row) =>
@@ -52,7 +54,7 @@ export function NotificationsList({ feed, filter, rowActions }: NotificationsLis
           </View>
         ) : (
           <FramedRow isFirst={row.isFirst} isLast={row.isLast}>
-            <NotificationRow notification={row.record} actions={rowActions} />
+            <NotificationRow notification={row.record} today={today} actions={rowActions} />
           </FramedRow>
         )
       }

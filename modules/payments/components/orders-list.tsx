@@ -8,6 +8,7 @@ import { ORDER_STATUS } from '@/modules/payments/lib/payment-format';
 import { type OrderSort, useOrders } from '@/modules/payments/lib/payment-queries';
 import { useOrderSupport } from '@/modules/payments/lib/use-order-support';
 import type { OrderStatus } from '@/shared/api/generated/endpoints/shop/shop';
+import { useToday } from '@/shared/lib/use-current-time';
 import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { BagSolidIcon } from '@/shared/ui/icons/bag-solid-icon';
@@ -53,7 +54,7 @@ export function OrdersList({ header, offset }: OrdersListProps) {
   const [sort, setSort] = useState<OrderSort>('newest');
   const [openSheet, setOpenSheet] = useState<'status' | 'sort' | null>(null);
   const [expandedId, setExpandedId] = useState<string | null>(null);
-  const [now] = useState(() => new Date());
+  const now = useToday();
   const openSupport = useOrderSupport();
 
   const settledSearch = useDebouncedValue(search.trim(), ORDER_SEARCH_DEBOUNCE_MS);

@@ -5,6 +5,7 @@ import { TransactionRow } from '@/modules/payments/components/transaction-row';
 import { groupTransactionsByDay } from '@/modules/payments/lib/payment-format';
 import { useRefreshBalance, useTransactions } from '@/modules/payments/lib/payment-queries';
 import { listGroupedRows } from '@/shared/lib/grouped-rows';
+import { useToday } from '@/shared/lib/use-current-time';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -26,7 +27,8 @@ type TransactionsListProps = {
 export function TransactionsList({ header, offset, onDeposit }: TransactionsListProps) {
   const list = useTransactions();
   const refreshBalance = useRefreshBalance();
-  const days = list.data && groupTransactionsByDay(list.data.transactions);
+  const today = useToday();
+  const days = list.data && groupTransactionsByDay(list.data.transactions, today);
 
   return (
     <PagedList

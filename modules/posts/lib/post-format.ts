@@ -1,5 +1,6 @@
 import type { PostAuthor, PostMediaItem } from '@/modules/posts/lib/post';
 import type { PostMediaFields } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { formatNearDay } from '@/shared/lib/day-format';
 import { readDate } from '@/shared/lib/read-date';
 
 /** Whoever reads an editorial post reads the service. */
@@ -11,7 +12,7 @@ export const ECOSYSTEM_AUTHOR: PostAuthor = {
   publicSlug: null,
 };
 
-const STORED_VIDEO = /(^|\/)post-videos\/[^/]+\/[\da-f-]{36}\.(mp4|webm)$/;
+const STORED_VIDEO = /(^|\/)post-videos\/[^/]+\/[\da-f-]{36}\.(mp4|webm|mov)$/;
 
 /** The photos and videos of a post, in the server's order. */
 export function getPostMedia({ mediaUrl, mediaUrls, mediaType }: PostMediaFields): PostMediaItem[] {
@@ -45,13 +46,6 @@ export function stripLeadingTitle(html: string, title: string): string {
 
 const MINUTE_MS = 60 * 1000;
 
-const dayFormat = new Intl.DateTimeFormat('ru-RU', { day: 'numeric', month: 'short' });
-const dayOfYearFormat = new Intl.DateTimeFormat('ru-RU', {
-  day: 'numeric',
-  month: 'short',
-  year: 'numeric',
-});
-
 /** How long ago something was written, or on which day. */
 export function formatPostTime(time: string, now = new Date()): string {
   const date = readDate(time);
@@ -63,6 +57,5 @@ export function formatPostTime(time: string, now = new Date()): string {
   if (hours < 1) return `${minutes} мин`;
   if (days < 1) return `${hours} ч`;
   if (days < 7) return `${days} дн`;
-  const format = date.getFullYear() === now.getFullYear() ? dayFormat : dayOfYearFormat;
-  return format.format(date).replace(/\s*г\.$/, '');
+  return formatNearDay(date, now, 'short', 'plain');
 }
