@@ -148,7 +148,7 @@ test('an odd figure costs the statistics no more than itself', async ({ page, se
 });
 
 test('a screen that breaks leaves the rest of the app alone', async ({ page, service }) => {
-  const broken = { success: true, data: { id: RELEASE, tracks: [], imageKey: 7 } };
+  const broken = { success: true, data: { id: RELEASE, tracks: [], name: 7 } };
   await service.fault(`GET /api/releases/${RELEASE}`, { status: 200, json: broken });
   await page.goto(`/releases/${RELEASE}`);
   await expect(heading(page, 'Экран не открылся')).toBeVisible();
@@ -161,11 +161,11 @@ test('a screen that breaks leaves the rest of the app alone', async ({ page, ser
 });
 
 test('a broken account breaks no more than the screen', async ({ page, service }) => {
-  const broken = { success: true, data: { id: 'x', avatar: 7 } };
+  const broken = { success: true, data: { id: 'x', email: 7 } };
   await service.fault('GET /api/user/profile', { status: 200, json: broken });
-  await page.goto('/settings/releases');
+  await page.goto('/settings/general');
   await expect(heading(page, 'Экран не открылся')).toBeVisible();
 
   await retry(page).click();
-  await expect(heading(page, 'Релизы')).toBeVisible();
+  await expect(heading(page, 'Основное')).toBeVisible();
 });

@@ -26,10 +26,15 @@ describe('the address of an image', () => {
     'https://example.com/a.jpg',
   ])('leaves %s alone', (ref) => expect(getImageVariantUrl(ref, 320)).toBe(ref));
 
-  it.each([null, undefined, '', '/api/files/image/', '/api/files/audio/a.wav'])(
-    'is none for %j',
-    (ref) => expect(getImageVariantUrl(ref, 320)).toBeNull(),
-  );
+  it.each([
+    null,
+    undefined,
+    '',
+    '/api/files/image/',
+    '/api/files/audio/a.wav',
+    '../auth/logout',
+    'half an emoji \ud83d.jpg',
+  ])('is none for %j', (ref) => expect(getImageVariantUrl(ref, 320)).toBeNull());
 
   it.each([
     [0, 3, 160],

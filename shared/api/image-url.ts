@@ -26,9 +26,20 @@ function findStoredKey(address: string): string | null {
   return start < 0 ? null : decodeKeyPath(address.slice(start + bucket.length));
 }
 
+/** Null for a key that would lead out of the images, or that no address can hold. */
+function encodeKey(key: string): string | null {
+  const names = key.split('/');
+  if (names.includes('..')) return null;
+  try {
+    return names.map(encodeURIComponent).join('/');
+  } catch {
+    return null;
+  }
+}
+
 /** The address of an image at one of the widths that the server offers, or null when it has none. */
 export function getImageVariantUrl(ref: ImageRef | null | undefined, width: number): string | null {
-  if (!ref) return null;
+  if (typeof ref !== 'string' || ref === '') return null;
   if (LOCAL_ADDRESS.test(ref)) return ref;
 
   const isWebAddress = /^https?:\/\//.test(ref);
@@ -39,8 +50,8 @@ export function getImageVariantUrl(ref: ImageRef | null | undefined, width: numb
   else if (isWebAddress) key = findStoredKey(ref);
 
   if (!key) return isWebAddress ? ref : null;
-  const path = key.split('/').map(encodeURIComponent).join('/');
-  return `${ENV.apiUrl}/images/${path}?w=${width}`;
+  const path = encodeKey(key);
+  return path && `${ENV.apiUrl}/images/${path}?w=${width}`;
 }
 
 /** The address of the smallest variant that fills a view laid out `size` units wide. */

@@ -29,13 +29,23 @@ export const decodeHtmlEntities = (text: string): string =>
 export const removeHiddenHtml = (html: string): string =>
   html.replace(/<!--.*?(?:-->|$)|<(script|style)\b.*?(?:<\/\1\s*>|$)/gis, '');
 
-const LINE_TAG = /<\s*(?:br|\/?\s*(?:p|div|li|h[1-6]|blockquote)|ul|ol)\b[^>]*>/gi;
+/**
+ * Where the last tag ends. What stands behind it is text: looking there for the end of a tag, from
+ * every "<" anew, can take minutes.
+ */
+export const findTagsEnd = (html: string): number => html.lastIndexOf('>') + 1;
+
+const replaceTags = (html: string, tag: RegExp, by: string): string => {
+  const end = findTagsEnd(html);
+  return html.slice(0, end).replace(tag, by) + html.slice(end);
+};
+
+const LINE_TAG = /<\s*(?:(?:\/\s*)?(?:p|div|li|h[1-6]|blockquote)|br|ul|ol)\b[^>]*>/gi;
 
 /** The text alone, its lines without blank ones between them: for excerpts and spoken labels. */
 export function htmlToPlainText(html: string | null | undefined): string {
-  const text = removeHiddenHtml(html ?? '')
-    .replace(LINE_TAG, '\n')
-    .replace(/<[^>]*>/g, '')
+  const lines = replaceTags(removeHiddenHtml(html ?? ''), LINE_TAG, '\n');
+  const text = replaceTags(lines, /<[^>]*>/g, '')
     // A tag that the end of the text has cut off.
     .replace(/<\/?[a-z].*$/is, '');
   return decodeHtmlEntities(text)

@@ -18,8 +18,10 @@ type Person = {
   pseudonym?: string | null;
 };
 
+const readName = (name: unknown): string => (typeof name === 'string' ? name.trim() : '');
+
 export const getAuthorName = ({ displayName, pseudonym }: Person): string =>
-  displayName?.trim() || pseudonym?.trim() || 'Пользователь';
+  readName(displayName) || readName(pseudonym) || 'Пользователь';
 
 /** Long posts are read aloud up to a point; an emoji counts as one character. */
 export function shortenSpokenText(text: string): string {

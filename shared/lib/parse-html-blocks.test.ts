@@ -1,3 +1,4 @@
+import { htmlToPlainText } from '@/shared/lib/html-text';
 import {
   type HtmlBlockOptions,
   parseHtmlBlocks,
@@ -58,6 +59,22 @@ it.each<[string | null, string[], HtmlBlockOptions?]>([
     ],
     POST,
   ],
+  [
+    '(https://a.b/c_(d)) https://a.b/(e)f). https://a.b/g)',
+    [
+      '([https://a.b/c_(d)](https://a.b/c_(d))) [https://a.b/(e)f](https://a.b/(e)f)). [https://a.b/g](https://a.b/g))',
+    ],
+    POST,
+  ],
 ])('%j becomes %j', (html, lines, options = {}) => {
   expect(parseHtmlBlocks(html, options).flatMap(write)).toEqual(lines);
+});
+
+// What one member writes, the apps of all others read while they draw.
+it.each([' ', '<a', '<ul>'])('a text of 60,000 times %j keeps nobody waiting', (part) => {
+  const html = `x${part.repeat(60_000)}x`;
+  const start = performance.now();
+  parseHtmlBlocks(html, { keepsLineBreaks: true });
+  htmlToPlainText(html);
+  expect(performance.now() - start).toBeLessThan(1000);
 });

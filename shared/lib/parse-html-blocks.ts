@@ -56,16 +56,24 @@ type Segment = { text: string; href: string | null; mark?: RichTextMark };
 const HIGHLIGHT =
   /(https?:\/\/[^\s<>"']+[^\s<>"'.,!?;:)])|(#[\wа-яА-ЯёЁ]+)|(?<![\p{L}\p{N}_.])(@[\w-]+)/gu;
 
+const count = (text: string, sign: string) => text.split(sign).length - 1;
+
+/** Whether the address has opened the bracket that follows it: "…/wiki/Кино_(группа)". */
+const ownsBracket = (address: string, next: string | undefined) =>
+  next === ')' && count(address, '(') > count(address, ')');
+
 /** Finds web addresses, hashtags and mentions in plain text. */
 function splitPlainText(text: string): Segment[] {
   const segments: Segment[] = [];
   let end = 0;
   for (const match of text.matchAll(HIGHLIGHT)) {
-    const [found, address, hashtag] = match;
+    const [, address, hashtag] = match;
+    let found = match[0];
+    if (address && ownsBracket(address, text[match.index + found.length])) found += ')';
     if (match.index > end) segments.push({ text: text.slice(end, match.index), href: null });
     segments.push({
       text: found,
-      href: address ?? null,
+      href: address ? found : null,
       mark: address ? undefined : hashtag ? 'hashtag' : 'mention',
     });
     end = match.index + found.length;
@@ -81,9 +89,10 @@ const hasSameMarks = (one: RichTextMark[], other: RichTextMark[]) =>
 function trimRuns(runs: RichTextRun[]): RichTextRun[] {
   return runs
     .map((run, index) => {
-      let text = run.text.replace(/ *\n */g, '\n');
+      // Each row of blanks is looked at once, however long it is: hence what may not stand before it.
+      let text = run.text.replace(/(?<! ) +(?=\n)|(?<=\n) +/g, '');
       if (index === 0) text = text.replace(/^[ \n]+/, '');
-      if (index === runs.length - 1) text = text.replace(/[ \n]+$/, '');
+      if (index === runs.length - 1) text = text.replace(/(?<![ \n])[ \n]+$/, '');
       return { ...run, text };
     })
     .filter(({ text }) => text !== '');
@@ -106,6 +115,7 @@ type OpenList = {
   count: number;
   /** Whether the item being read has its number or bullet already. */
   isItemMarked: boolean;
+  /** Those of the outermost list, which all lists inside it share. */
   items: RichTextListItem[];
 };
 
@@ -124,14 +134,15 @@ export function parseHtmlBlocks(
 ): RichTextBlock[] {
   const blocks: RichTextBlock[] = [];
   const lists: OpenList[] = [];
-  const openMarks: RichTextMark[] = [];
+  /** How many tags of each are open. */
+  const openMarks = new Map<RichTextMark, number>();
   let runs: RichTextRun[] = [];
   let link: string | null = null;
   let isQuote = false;
   let headingLevel: HeadingLevel | null = null;
 
   const append = (text: string, href: string | null, mark?: RichTextMark) => {
-    const marks = [...new Set(mark ? [...openMarks, mark] : openMarks)];
+    const marks = [...openMarks.keys(), ...(mark ? [mark] : [])];
     const last = runs.at(-1);
     if (last && last.href === href && hasSameMarks(last.marks, marks)) last.text += text;
     else runs.push({ text, marks, href });
@@ -152,7 +163,7 @@ export function parseHtmlBlocks(
     } else {
       const kind = isQuote ? 'quote' : 'paragraph';
       const texts = options.splitsParagraphs ? splitAtBlankLines(closed) : [closed];
-      blocks.push(...texts.map((text) => ({ kind, runs: text }) as const));
+      for (const text of texts) blocks.push({ kind, runs: text });
     }
   };
 
@@ -160,14 +171,12 @@ export function parseHtmlBlocks(
     const outer = lists.at(-1);
     // A list directly inside an item stands under that item's own number or bullet.
     if (outer && !outer.isItemMarked) addToList(outer, []);
-    lists.push({ isOrdered, count: 0, isItemMarked: false, items: [] });
+    lists.push({ isOrdered, count: 0, isItemMarked: false, items: outer?.items ?? [] });
   };
 
   const closeList = () => {
     const items = lists.pop()?.items ?? [];
-    const outer = lists.at(-1);
-    if (outer) outer.items.push(...items);
-    else if (items.length > 0) blocks.push({ kind: 'list', items });
+    if (lists.length === 0 && items.length > 0) blocks.push({ kind: 'list', items });
   };
 
   const readText = (source: string) => {
@@ -180,8 +189,9 @@ export function parseHtmlBlocks(
     const { name, isClosing } = tag;
     const mark = MARK_OF_TAG.get(name);
     if (mark) {
-      if (!isClosing) openMarks.push(mark);
-      else if (openMarks.includes(mark)) openMarks.splice(openMarks.lastIndexOf(mark), 1);
+      const count = (openMarks.get(mark) ?? 0) + (isClosing ? -1 : 1);
+      if (count > 0) openMarks.set(mark, count);
+      else openMarks.delete(mark);
     } else if (name === 'a') {
       const href = isClosing ? '' : readHtmlAttribute(tag, 'href');
       link = LINK.test(href) ? href : null;

@@ -9,6 +9,7 @@ import { ContentReveal } from '@/shared/ui/content-reveal';
 import { Handwriting } from '@/shared/ui/handwriting';
 import { ChevronRightIcon } from '@/shared/ui/icons/chevron-right-icon';
 import { restOfRow } from '@/shared/ui/rest-of-row';
+import { RowBoundary } from '@/shared/ui/row-boundary';
 import { verticalTouchSlop } from '@/shared/ui/touch-slop';
 import { getTextRoom } from '@/shared/ui/whole-words';
 
@@ -27,7 +28,14 @@ type ContentSectionProps = {
   children?: ReactNode;
 };
 
-export function ContentSection({
+/** One that can't be drawn is missing; the rest of its screen goes on. */
+export const ContentSection = (props: ContentSectionProps) => (
+  <RowBoundary row={props.children}>
+    <Section {...props} />
+  </RowBoundary>
+);
+
+function Section({
   caption,
   title,
   gutter = CONTENT_GUTTER,

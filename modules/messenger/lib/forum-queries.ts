@@ -35,7 +35,7 @@ export function useForum(forumId: string): Forum | null {
 }
 
 const countUnread = (forums: Forum[]) =>
-  forums.reduce((sum, { unreadCount }) => sum + unreadCount, 0);
+  forums.reduce((sum, { unreadCount }) => sum + (unreadCount ?? 0), 0);
 
 /** Unread messages of all forums; 0 until they are known, and never asked for while the community is closed. */
 export function useForumUnreadTotal(): number {

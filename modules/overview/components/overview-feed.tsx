@@ -23,6 +23,7 @@ import {
   OVERVIEW_SECTION_LOOK,
 } from '@/shared/ui/overview-layout';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
+import { RowBoundary } from '@/shared/ui/row-boundary';
 import { ScrollPage } from '@/shared/ui/scroll-page';
 import { Spinner } from '@/shared/ui/spinner';
 
@@ -48,7 +49,11 @@ export function OverviewFeed({ onOpenCommunity }: { onOpenCommunity: () => void 
         endSpace={SPACE.xl}
         onRefresh={refresh}
       >
-        {stories.length > 0 ? <StoryRings stories={stories} /> : null}
+        {stories.length > 0 ? (
+          <RowBoundary row={stories}>
+            <StoryRings stories={stories} />
+          </RowBoundary>
+        ) : null}
         {hasContent ? (
           <Blocks
             overview={overview}

@@ -105,7 +105,9 @@ export const {
   getQueryOptions: getReleaseProfilesListTrustedQueryOptions,
   useOperation: useReleaseProfilesListTrusted,
 } = defineQuery('/me/trusted-publishers', {
-  answer: optional<ApiEnvelope<TrustedPublisher[] | undefined>>(list<TrustedPublisher>('id')),
+  answer: optional<ApiEnvelope<TrustedPublisher[] | undefined>>(
+    list<TrustedPublisher>('id', 'name'),
+  ),
 });
 
 export const {
