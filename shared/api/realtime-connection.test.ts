@@ -197,6 +197,17 @@ it('renews the session when refused with 401, and reopens at once', async () => 
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
+it('keeps its waits when a new token is refused as well', async () => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({ accessToken: 'new', refreshToken: 'next' }));
+  for (let tenth = 0; tenth < 600; tenth += 1) {
+    if (getLast().readyState !== FakeRequest.DONE) getLast().end(401);
+    await pass(100);
+  }
+  expect(requests.length).toBeLessThan(20);
+});
+
 it('goes on with its waits when the session can not be renewed', async () => {
   getLast().end(401);
   await pass(2900);

@@ -23,6 +23,8 @@ let reopenTimer: ReturnType<typeof setTimeout> | null = null;
 let delay = FIRST_DELAY_MS;
 let isRunning = false;
 let hasOpenedBefore = false;
+/** The session was renewed since the last opening: a 401 then has another reason than an old token. */
+let isSessionNew = false;
 let wasOnline = true;
 /** What the phone was last connected through: Wi-Fi, a mobile network, nothing. */
 let networkType: Network.NetworkStateType | undefined;
@@ -49,8 +51,8 @@ function scheduleReconnect(): void {
 
 async function reconnectWithFreshSession(): Promise<void> {
   closeSource();
-  const isRenewed = await refreshSession().catch(() => false);
-  if (isRenewed && isRunning) openSource();
+  isSessionNew = !isSessionNew && (await refreshSession().catch(() => false));
+  if (isSessionNew && isRunning) openSource();
   else scheduleReconnect();
 }
 
@@ -68,6 +70,7 @@ const isEventStream = (opened: EventSource): boolean => {
 
 function handleOpen(): void {
   delay = FIRST_DELAY_MS;
+  isSessionNew = false;
   if (hasOpenedBefore || wasLoadedEarlier())
     emitRealtimeEvent({ type: RECONNECTED_EVENT, payload: null });
   hasOpenedBefore = true;
