@@ -19,6 +19,7 @@ it.each<[ZodType, object, string[]]>([
   [emailFormSchema, { email: '  \t' }, ['Введите email']],
   [emailFormSchema, { email: 'ivan' }, [FULL_EMAIL]],
   [emailFormSchema, { email: 'ivan@localhost' }, [FULL_EMAIL]],
+  [emailFormSchema, { email: 'ivan@example.com\u200b' }, [FULL_EMAIL]],
   [newPasswordSchema, { password: 'Password' }, ['Пароль не подходит под требования ниже']],
   [profileSchema, { ...PROFILE, firstName: ' Я ' }, ['Имя — минимум 2 символа']],
   [profileSchema, { ...PROFILE, lastName: '' }, ['Фамилия — минимум 2 символа']],
@@ -28,6 +29,11 @@ it.each<[ZodType, object, string[]]>([
 ])('%# refuses %j', (schema, values, messages) => {
   expect(getMessages(schema, values)).toEqual(messages);
 });
+
+it.each(['ivan@почта.рф', 'ivan.@example.com', 'r&b@example.com'])(
+  'lets in whoever has %s from the settings',
+  (email) => expect(emailFormSchema.parse({ email })).toEqual({ email }),
+);
 
 it('trims texts, but never a password', () => {
   expect(signInSchema.parse({ email: ' ivan@example.com ', password: ' ' })).toEqual({

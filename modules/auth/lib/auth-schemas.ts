@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { EMAIL_ADDRESS } from '@/modules/account/lib/email-address';
 import { isPasswordStrong } from '@/modules/account/lib/password-rules';
 import { ACCOUNT_TYPES, COUNTRY_CODES } from '@/modules/auth/lib/sign-up-options';
 
@@ -14,7 +15,7 @@ export const emailSchema = z
   .string()
   .trim()
   .min(1, { error: 'Введите email', abort: true })
-  .check(z.email(`Введите email полностью, например ${EXAMPLE_EMAIL}`));
+  .regex(EMAIL_ADDRESS, `Введите email полностью, например ${EXAMPLE_EMAIL}`);
 
 export const signInSchema = z.object({
   email: emailSchema,

@@ -31,6 +31,7 @@ it.each<[Partial<AccountFormValues>, object]>([
   [{ email: 'a@b.' }, WRONG_EMAIL],
   [{ email: 'a@b@c.d' }, WRONG_EMAIL],
   [{ email: 'a\u00a0a@b.c' }, WRONG_EMAIL],
+  [{ email: 'a@b.c\u200b' }, WRONG_EMAIL],
   [{ email: ' LEYA@example.com ' }, {}],
   [{ email: 'a.a@b..c' }, NO_PASSWORD_FOR_EMAIL],
   [{ email: 'a@b.c', currentPassword: ' ' }, {}],

@@ -1,14 +1,12 @@
 import { z } from 'zod';
 
 import type { AccountChanges } from '@/modules/account/lib/account-profile';
+import { EMAIL_ADDRESS } from '@/modules/account/lib/email-address';
 import { isPasswordStrong } from '@/modules/account/lib/password-rules';
 import type { UserProfile } from '@/shared/api/generated/endpoints/user/user';
 
 export const PSEUDONYM_MIN_LENGTH = 2;
 export const PSEUDONYM_MAX_LENGTH = 50;
-
-/** One "@", and after it a dot with something on either side. */
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 export type AccountFormValues = {
   pseudonym: string;
@@ -52,7 +50,7 @@ function* findProblems(
   }
 
   if (!email) yield ['email', 'Email обязателен'];
-  else if (!EMAIL.test(email)) yield ['email', 'Введите корректный email'];
+  else if (!EMAIL_ADDRESS.test(email)) yield ['email', 'Введите корректный email'];
   else if (!isSameEmail(email, savedEmail) && !currentPassword) {
     yield ['currentPassword', 'Введите текущий пароль, чтобы сменить email'];
   }

@@ -83,7 +83,7 @@ export const changeLinkUrl = (link: EditableLink, url: string): EditableLink => 
 export function formatLinkUrl(link: EditableLink): EditableLink {
   if (!link.url.trim()) return { ...link, url: '', error: null };
   const host = readAddress(link.url)?.host ?? '';
-  return /^[^.].*\..*[^.]$/.test(host)
+  return /^[^.@][^@]*\.[^@]*[^.@]$/.test(host)
     ? { ...link, url: withScheme(link.url), error: null }
     : { ...link, error: 'Проверьте адрес ссылки' };
 }
