@@ -39,6 +39,25 @@ it('lets an upload last as long as it moves, and ends one that has fallen silent
   expect(onFailure).toHaveBeenCalledWith(createNetworkFailure());
 });
 
+it('lets a file wait for its turn, or for a cloud to bring it', async () => {
+  const cloudFile = new File('content://cloud.storage/document/1');
+  const onCloudFailure = watchFailure(sendFile(cloudFile, URL, {}));
+  const keepMoving = Array.from({ length: 5 }, () => {
+    watchFailure(sendFile(file, URL, {}));
+    return options.onProgress;
+  });
+  const onSixthFailure = watchFailure(sendFile(file, URL, {}));
+  for (let bytesSent = 1; bytesSent <= 9; bytesSent += 1) {
+    keepMoving.forEach((move) => move?.({ bytesSent, totalBytes: 10 }));
+    await jest.advanceTimersByTimeAsync(UPLOAD_SILENCE_LIMIT_MS - 1000);
+  }
+  expect(onSixthFailure).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(2 * UPLOAD_SILENCE_LIMIT_MS);
+  expect(onSixthFailure).toHaveBeenCalledWith(createNetworkFailure());
+  expect(onCloudFailure).not.toHaveBeenCalled();
+});
+
 it('gives the server the time of the caller once the last byte is out', async () => {
   const answerLimitMs = 300000;
   const onFailure = watchFailure(sendFile(file, URL, { answerLimitMs }));

@@ -8,6 +8,7 @@ import {
   SessionOverError,
 } from '@/shared/api/http-client';
 import { doLongWork } from '@/shared/lib/long-work';
+import { isKeptElsewhere } from '@/shared/lib/picker-files';
 
 export type UploadWatch = Pick<RequestOptions, 'isSessionOver'> & {
   /** Aborting it stops the upload, which then fails with the abort itself. */
@@ -40,6 +41,12 @@ export const UPLOAD_SILENCE_LIMIT_MS = 60000;
 
 const SECOND_MS = 1000;
 
+/** Android sends no more to one server at a time: the others wait for their turn. */
+const MAX_AT_ONCE = 5;
+
+/** Those whose first bytes are out. */
+let movingUploads = 0;
+
 /**
  * Sends a file from where it lies, without reading it into memory. Every HTTP status is a result;
  * only an upload without an answer fails, and one that was stopped.
@@ -58,11 +65,13 @@ export async function sendFile(
   if (isSessionOver?.()) throw new SessionOverError();
   const controller = new AbortController();
   const stop = () => controller.abort();
+  let hasBegun = false;
   let isOut = false;
   let silenceMs = 0;
   // Second by second: while another app is in front, neither the upload goes on nor this clock.
   const clock = setInterval(() => {
-    silenceMs += SECOND_MS;
+    const isWaiting = !hasBegun && (movingUploads >= MAX_AT_ONCE || isKeptElsewhere(file.uri));
+    silenceMs = isWaiting ? 0 : silenceMs + SECOND_MS;
     if (silenceMs >= (isOut ? answerLimitMs : UPLOAD_SILENCE_LIMIT_MS)) stop();
   }, SECOND_MS);
   // A file that is sent once more begins anew.
@@ -74,6 +83,8 @@ export async function sendFile(
       ...options,
       signal: controller.signal,
       onProgress: ({ bytesSent, totalBytes }) => {
+        if (!hasBegun) movingUploads += 1;
+        hasBegun = true;
         silenceMs = 0;
         isOut = totalBytes > 0 && bytesSent >= totalBytes;
         onProgress?.(totalBytes > 0 ? bytesSent / totalBytes : 0, bytesSent);
@@ -86,6 +97,7 @@ export async function sendFile(
     throw isOut ? new UnansweredUploadError() : createNetworkFailure();
   } finally {
     clearInterval(clock);
+    if (hasBegun) movingUploads -= 1;
     signal?.removeEventListener('abort', stop);
   }
 }

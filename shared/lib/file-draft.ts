@@ -20,8 +20,8 @@ type Choice<Item> = {
 
 const draftsFolder = new Directory(Paths.cache, 'drafts');
 
-/** Where pickers, the image encoder and running uploads keep their copies. */
-const PASSING_FOLDERS = ['ImagePicker', 'ImageManipulator', 'ChatUpload'];
+/** Where pickers, encoders and running uploads keep their copies. */
+const PASSING_FOLDERS = ['ImagePicker', 'ImageManipulator', 'ChatUpload', 'converted-audio'];
 
 /** For the start of the app: deletes what the last run left when it was killed. */
 export function discardForgottenDrafts(): void {

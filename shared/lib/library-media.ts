@@ -39,7 +39,8 @@ export async function pickLibraryMedia(
       uri,
       name: fileName || uri.slice(uri.lastIndexOf('/') + 1),
       mimeType: mimeType || (isVideo ? 'video/mp4' : 'image/jpeg'),
-      sizeBytes: fileSize ?? new File(uri).size,
+      // A cloud that doesn't tell the size is handed on as 0.
+      sizeBytes: fileSize || new File(uri).size,
       isVideo,
       durationSeconds: isVideo && duration ? duration / 1000 : null,
     };

@@ -5,6 +5,13 @@ import { discardFile } from '@/shared/lib/discard-file';
 /** Whether the app made that copy. Anything else is the user's own file, and none of our business. */
 export const isCachedFile = (uri: string): boolean => uri.startsWith(Paths.cache.uri);
 
+/**
+ * Whether another app than the system keeps the file, mostly in a cloud. Whoever opens it waits until it
+ * has been fetched, and with him all that goes on in the same thread.
+ */
+export const isKeptElsewhere = (uri: string): boolean =>
+  /^content:\/\/(?!com\.android\.)/.test(uri);
+
 let runningJobs = 0;
 const unwantedFiles: string[] = [];
 

@@ -2,6 +2,7 @@ import { File } from 'expo-file-system';
 import { ImageManipulator } from 'expo-image-manipulator';
 
 import { encodeJpeg } from '@/shared/lib/encode-jpeg';
+import { createTurns } from '@/shared/lib/turns';
 
 /** An image on the device, ready to be uploaded. */
 export type LocalImageFile = {
@@ -19,10 +20,16 @@ const JPEG_QUALITY = 0.9;
 export const isServerImageType = (mimeType: string): boolean =>
   SERVER_IMAGE_TYPES.includes(mimeType.toLowerCase());
 
+/** For a photo that takes for ever. */
+const TURN_LIMIT_MS = 15000;
+
+/** Ten photos of one choice, read at once, would fill the phone's memory. */
+const takeTurn = createTurns(TURN_LIMIT_MS);
+
 const toJpegName = (name: string) => `${name.replace(/\.[^.]+$/, '')}.jpg`;
 
 export async function convertToJpeg({ uri, name }: LocalImageFile): Promise<LocalImageFile> {
-  const jpegUri = await encodeJpeg(ImageManipulator.manipulate(uri), JPEG_QUALITY);
+  const jpegUri = await takeTurn(() => encodeJpeg(ImageManipulator.manipulate(uri), JPEG_QUALITY));
   return {
     uri: jpegUri,
     name: toJpegName(name),

@@ -85,8 +85,11 @@ export function getProfileImageProblem({
   return size > MAX_BYTES ? 'Файл слишком большой. Максимум 30 МБ' : null;
 }
 
-const resize = async (uri: string, width: number): Promise<File> =>
-  new File(await encodeJpeg(ImageManipulator.manipulate(uri).resize({ width }), JPEG_QUALITY));
+/** Shrunk while it is read: Android's own way of making a picture smaller skips most of its pixels. */
+async function resize(uri: string, width: number): Promise<File> {
+  const picture = ImageManipulator.manipulate(uri, { maxWidth: width }).resize({ width });
+  return new File(await encodeJpeg(picture, JPEG_QUALITY));
+}
 
 async function uploadResized(
   kind: ProfileImageKind,

@@ -50,7 +50,7 @@ export const toPhotoAttachment = (
   uri,
   name: fileName || 'photo.jpg',
   mimeType: mimeType || 'image/jpeg',
-  size: fileSize ?? null,
+  size: fileSize || null,
   isImage: true,
 });
 

@@ -13,6 +13,7 @@ import type { AudioSourceFormat } from '@/shared/api/generated/endpoints/audio-p
 import { discardFile } from '@/shared/lib/discard-file';
 import { doLongWork } from '@/shared/lib/long-work';
 import { pickDocuments } from '@/shared/lib/pick-documents';
+import { isKeptElsewhere } from '@/shared/lib/picker-files';
 
 export type PickedAudio = {
   /** The user's own file, where it lies. */
@@ -74,10 +75,11 @@ function nameOwnFile(name: string): File {
 
 /**
  * The file with its first bytes, or a copy of it: what lies in a cloud may tell no size, and give
- * its bytes in one row only.
+ * its bytes in one row only. Only a copy is made aside: opened here, it would hold up the whole app.
  */
 async function openSource(file: File, trackId: string) {
-  const start = file.size > 0 ? await readFileStart(file).catch(() => null) : null;
+  const isAtHand = !isKeptElsewhere(file.uri) && file.size > 0;
+  const start = isAtHand ? await readFileStart(file).catch(() => null) : null;
   if (start) return { file, start };
   const copy = nameOwnFile(`source-${trackId}`);
   try {

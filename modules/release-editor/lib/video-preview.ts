@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useVideoUploadStore } from '@/modules/release-editor/lib/video-upload-store';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
+import { isKeptElsewhere } from '@/shared/lib/picker-files';
 import {
   generateVideoFrames,
   readVideoMeta,
@@ -66,10 +68,17 @@ export function useVideoPreview({
   uri: string | null;
   sizeBytes: number | null;
 }): VideoPreview {
+  // A film from a cloud is fetched by its upload: opened here, it would keep all requests waiting.
+  const isBeingFetched = useVideoUploadStore(
+    ({ attempts }) =>
+      uri !== null &&
+      isKeptElsewhere(uri) &&
+      Object.values(attempts).some((attempt) => attempt.uri === uri),
+  );
   const { data } = useQuery({
     queryKey: [...VIDEO_PREVIEW_QUERY_KEY, uri],
     queryFn: () => loadPreview(uri ?? ''),
-    enabled: uri !== null,
+    enabled: uri !== null && !isBeingFetched,
     staleTime: Infinity,
     retry: false,
   });
