@@ -16,6 +16,8 @@ export function AvatarCircle({ size, color, children }: AvatarCircleProps) {
   return (
     <View
       aria-hidden
+      // The phone would fade a faded row's picture by itself, and show what lies beneath it.
+      renderToHardwareTextureAndroid
       style={[
         styles.circle,
         { width: size, height: size, borderRadius: size / 2, backgroundColor: color ?? pillFill },

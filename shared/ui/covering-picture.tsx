@@ -1,5 +1,6 @@
+import { onlineManager } from '@tanstack/react-query';
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
@@ -28,6 +29,14 @@ export function CoveringPicture({
   const [failedUrl, setFailedUrl] = useState<string | null>(null);
   const url = getImageUrlForSize(imageKey, size);
 
+  // A failure of the network ends with it.
+  useEffect(() => {
+    if (failedUrl === null) return;
+    return onlineManager.subscribe((isOnline) => {
+      if (isOnline) setFailedUrl(null);
+    });
+  }, [failedUrl]);
+
   if (!url || url === failedUrl) return null;
   return (
     <Image
@@ -35,7 +44,9 @@ export function CoveringPicture({
       source={url}
       accessibilityLabel={label}
       contentFit="cover"
-      transition={fadeInMs}
+      // The phone would read the file again, and fade it in again, each time its row comes back.
+      cachePolicy="memory-disk"
+      transition={{ duration: fadeInMs, skipOnCacheHit: isCrossFaded ? 'none' : 'memory' }}
       onError={() => setFailedUrl(url)}
       style={StyleSheet.absoluteFill}
     />

@@ -18,6 +18,8 @@ export function ReleaseCover({ imageKey, size, radius }: ReleaseCoverProps) {
   return (
     <View
       aria-hidden
+      // The phone would fade a faded row's picture by itself, and show the glyph beneath it.
+      renderToHardwareTextureAndroid
       style={[
         styles.cover,
         { width: size, height: size, borderRadius: radius, backgroundColor: palette.surface },

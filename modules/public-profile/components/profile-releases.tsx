@@ -1,5 +1,6 @@
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 
+import { PlaybackShade } from '@/modules/player/components/playback-shade';
 import { playPublicRelease } from '@/modules/player/lib/player-controller';
 import { tellPlayer } from '@/modules/player/lib/tell-player';
 import { selectReleasePlayback, usePlayerStore } from '@/modules/player/lib/use-player-store';
@@ -9,8 +10,6 @@ import { makeRowKeys } from '@/shared/lib/row-keys';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { PAGE_GUTTER, RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
-import { MediaPauseSolidIcon } from '@/shared/ui/icons/media-pause-solid-icon';
-import { MediaPlaySolidIcon } from '@/shared/ui/icons/media-play-solid-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
 import { OVERVIEW_PRESSED_OPACITY } from '@/shared/ui/overview-layout';
 import { ReleaseCover } from '@/shared/ui/release-cover';
@@ -163,15 +162,10 @@ type PlayableCoverProps = {
 /** A cover that shows whether its release is in the player. */
 function PlayableCover({ coverUrl, size, radius, iconSize, mark }: PlayableCoverProps) {
   const styles = useThemedStyles();
-  const Icon = mark === 'playing' ? MediaPauseSolidIcon : MediaPlaySolidIcon;
   return (
     <View>
       <ReleaseCover imageKey={coverUrl} size={size} radius={radius} />
-      {mark ? (
-        <View style={[styles.shade, { borderRadius: radius }]}>
-          <Icon size={iconSize} color={styles.playbackIcon.color} />
-        </View>
-      ) : null}
+      <PlaybackShade mark={mark} radius={radius} iconSize={iconSize} />
       <InnerStroke color={styles.edge.color} radius={radius} />
     </View>
   );
@@ -194,12 +188,5 @@ const useThemedStyles = createThemedStyles((palette) => ({
   muted: { color: palette.contentMuted },
   faint: { color: palette.composerFaint },
   spinner: { color: palette.composerQuiet },
-  shade: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.coverShade,
-  },
-  playbackIcon: { color: palette.onCoverShade },
   edge: { color: palette.coverEdge },
 }));
