@@ -36,7 +36,8 @@ test('a post is written with its formats, and published once', async ({ page, se
   await page.keyboard.type(' уже здесь');
   for (let i = 0; i < 5; i++) await page.keyboard.press('Shift+ArrowLeft');
   await button(page, 'Вставить ссылку').tap();
-  await page.getByLabel('Адрес ссылки').fill('dorudi.example/warm-snow');
+  await expect(page.getByLabel('Адрес ссылки')).toBeFocused();
+  await page.keyboard.type('dorudi.example/warm-snow');
   await page.keyboard.press('Enter');
   await expect(page.getByText('ведёт на dorudi.example/warm-snow')).toBeVisible();
   await attach(page, 'Добавить картинки', PHOTO);

@@ -12,6 +12,7 @@ import {
 
 import { COMPACT_CONTROL_HEIGHT, CONTENT_GUTTER } from '@/shared/theme/tokens';
 import { getRevealOffset } from '@/shared/ui/reveal-offset';
+import { scrollerRole } from '@/shared/ui/scroller-role';
 import { SEGMENT_TAB_HEIGHT } from '@/shared/ui/segment-tab';
 import { touchSlop } from '@/shared/ui/touch-slop';
 import { useEdgeFade } from '@/shared/ui/use-edge-fade';
@@ -48,7 +49,7 @@ export function ControlStrip({
 }: ControlStripProps) {
   const { top = TOUCH_ROOM, bottom = TOUCH_ROOM } = touchOverflow ?? {};
   const strip = {
-    role: accessibilityRole,
+    role: scrollerRole(accessibilityRole),
     'aria-label': accessibilityLabel,
     style: [styles.strip, { marginTop: -top, marginBottom: -bottom }, style],
     contentContainerStyle: [{ paddingTop: top, paddingBottom: bottom }, contentContainerStyle],

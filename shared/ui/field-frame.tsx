@@ -7,12 +7,15 @@ import { AppText } from '@/shared/ui/app-text';
 import { LargeFieldLabel } from '@/shared/ui/field-style';
 import { CircleWarningIcon } from '@/shared/ui/icons/circle-warning-icon';
 import { LineMark } from '@/shared/ui/line-mark';
+import { LiveRegion } from '@/shared/ui/live-region';
 
 export type FieldSize = 'regular' | 'large';
 
 type FieldFrameProps = {
   size: FieldSize;
   label?: string;
+  /** By which the field names the label as its own. */
+  labelId?: string;
   isActive: boolean;
   isDisabled: boolean;
   error?: string;
@@ -26,6 +29,7 @@ type FieldFrameProps = {
 export function FieldFrame({
   size,
   label,
+  labelId,
   isActive,
   isDisabled,
   error,
@@ -37,20 +41,26 @@ export function FieldFrame({
 
   return (
     <View style={[styles.frame, isDisabled && { opacity: palette.disabledOpacity }]}>
-      {label && isLarge ? <LargeFieldLabel isActive={isActive}>{label}</LargeFieldLabel> : null}
+      {label && isLarge ? (
+        <LargeFieldLabel id={labelId} isActive={isActive}>
+          {label}
+        </LargeFieldLabel>
+      ) : null}
       {label && !isLarge ? (
-        <AppText variant="callout" tone={isActive ? 'primary' : 'secondary'}>
+        <AppText id={labelId} variant="callout" tone={isActive ? 'primary' : 'secondary'}>
           {label}
         </AppText>
       ) : null}
       {children}
       {error && isLarge ? (
-        <AppText variant="footnote" tone="danger">
-          {error}
-        </AppText>
+        <LiveRegion>
+          <AppText variant="footnote" tone="danger">
+            {error}
+          </AppText>
+        </LiveRegion>
       ) : null}
       {error && !isLarge ? (
-        <View style={styles.error}>
+        <LiveRegion style={styles.error}>
           <LineMark>
             <CircleWarningIcon
               size={SMALL_ICON.size}
@@ -61,7 +71,7 @@ export function FieldFrame({
           <AppText variant="callout" tone="danger" style={styles.errorText}>
             {error}
           </AppText>
-        </View>
+        </LiveRegion>
       ) : null}
       {hint && !error ? (
         <AppText variant="caption" tone="tertiary">

@@ -56,13 +56,15 @@ export function FieldEdge({
 }
 
 type LargeFieldLabelProps = {
+  id?: string;
   isActive: boolean;
   children: ReactNode;
 };
 
-export function LargeFieldLabel({ isActive, children }: LargeFieldLabelProps) {
+export function LargeFieldLabel({ id, isActive, children }: LargeFieldLabelProps) {
   return (
     <AppText
+      id={id}
       variant="footnote"
       tone={isActive ? 'primary' : 'secondary'}
       style={interWeight(FONT_WEIGHT.book, OPTICAL_SIZE.min)}

@@ -5,7 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { gradient } from '@/shared/theme/gradient';
-import { BLOOM_BLUR } from '@/shared/ui/bloom-blur';
+import { BLOOM_BLUR, PALE_TONE } from '@/shared/ui/bloom-blur';
 
 /** The picture is blurred beyond recognition: the smallest variant does. */
 const IMAGE_SIZE = 160;
@@ -16,7 +16,7 @@ const OVERHANG = '-12%';
 /** The tones of the cover, brought to the same depth whatever the cover is like. */
 const FILTERS = {
   dark: { box: 'brightness(0.47)', tone: 'saturate(2.2) brightness(3.191489361702128)' },
-  light: { box: undefined, tone: 'brightness(2) contrast(0.06) saturate(24)' },
+  light: { box: undefined, tone: PALE_TONE },
 };
 
 type PlaylistBloomProps = {

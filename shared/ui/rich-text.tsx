@@ -96,8 +96,9 @@ function Block({ block, lead, ...text }: Look & { block: RichTextBlock; lead: st
       return <Runs {...text} runs={block.runs} lead={lead} />;
     case 'heading':
       return (
-        <View role="heading" style={styles.heading}>
+        <View style={styles.heading}>
           <Runs
+            role="heading"
             runs={block.runs}
             variant={HEADINGS[block.level]}
             onMentionPress={text.onMentionPress}
@@ -147,18 +148,19 @@ function ListItem({ item, ...text }: Look & { item: RichTextListItem }) {
 
 /** One text of any block. */
 function Runs({
+  role,
   runs,
   lead = null,
   variant,
   tone,
   look,
   onMentionPress,
-}: Look & { runs: RichTextRun[]; lead?: string | null }) {
+}: Look & { role?: 'heading'; runs: RichTextRun[]; lead?: string | null }) {
   const styles = useThemedStyles();
   const isContent = look === 'content';
 
   return (
-    <AppText variant={variant} tone={tone} style={isContent && styles.content}>
+    <AppText role={role} variant={variant} tone={tone} style={isContent && styles.content}>
       {lead === null ? null : (
         <Text style={[styles.mention, isContent && styles.contentMention]}>{`${lead} `}</Text>
       )}

@@ -1,4 +1,4 @@
-import { useState, type ComponentProps, type ReactNode, type Ref } from 'react';
+import { useId, useState, type ComponentProps, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
@@ -58,6 +58,7 @@ export function TextField({
   ...inputProps
 }: TextFieldProps) {
   const palette = usePalette();
+  const labelId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
   const isLarge = size === 'large';
@@ -68,6 +69,7 @@ export function TextField({
     <FieldFrame
       size={size}
       label={isLabelHidden ? undefined : label}
+      labelId={labelId}
       isActive={isFocused}
       isDisabled={isDisabled}
       error={error}
@@ -84,6 +86,8 @@ export function TextField({
             {...inputProps}
             ref={inputRef}
             aria-label={label}
+            // Once there is a text, the phone tells it in place of the name.
+            aria-labelledby={isLabelHidden ? undefined : labelId}
             accessibilityHint={error || hint}
             editable={!isDisabled}
             secureTextEntry={isSecure && !isRevealed}

@@ -140,6 +140,8 @@ function Tool({
       role="button"
       aria-label={label}
       aria-pressed={isActive}
+      // The phone's word for it; a browser ignores it.
+      accessibilityState={{ selected: isActive }}
       aria-busy={isBusy}
       disabled={isDisabled}
       onPress={onPress}

@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { DraftMediaTile } from '@/modules/post-composer/components/draft-media-tile';
 import { DraftSmartLinkCard } from '@/modules/post-composer/components/draft-smart-link-card';
-import { RemoveBadge } from '@/modules/post-composer/components/remove-badge';
+import { BADGE_SIZE, RemoveBadge } from '@/modules/post-composer/components/remove-badge';
 import type { PostMedia } from '@/modules/post-composer/lib/post-media';
 import { LinkPreviewCard } from '@/modules/posts/components/post-attachments';
 import { ReleasePreviewCard } from '@/modules/posts/components/release-preview-card';
@@ -77,7 +77,7 @@ export function DraftAttachments({
       ) : null}
       {linkPreview ? (
         <View>
-          <LinkPreviewCard preview={linkPreview} />
+          <LinkPreviewCard preview={linkPreview} trailing={<View style={styles.badgeRoom} />} />
           <View style={styles.badge}>
             <RemoveBadge
               label="Убрать превью ссылки"
@@ -102,6 +102,7 @@ export function DraftAttachments({
 const useThemedStyles = createThemedStyles((palette) => ({
   column: { gap: SPACE.lg },
   badge: { position: 'absolute', top: SPACE.sm, right: SPACE.sm },
+  badgeRoom: { width: BADGE_SIZE },
   loading: { flexDirection: 'row', alignItems: 'center', gap: SPACE.sm },
   spinner: { color: palette.textTertiary },
 }));

@@ -14,7 +14,7 @@ export function KeyboardToolbar({ children }: { children: ReactNode }) {
 
   return (
     <KeyboardStickyView offset={{ closed: 0, opened: bottom }} style={styles.place}>
-      <View style={[styles.bar, { paddingBottom: bottom }]}>{children}</View>
+      <View style={[styles.bar, { paddingBottom: bottom + SPACE.lg }]}>{children}</View>
     </KeyboardStickyView>
   );
 }
@@ -22,7 +22,7 @@ export function KeyboardToolbar({ children }: { children: ReactNode }) {
 const useThemedStyles = createThemedStyles((palette) => ({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   bar: {
-    paddingTop: SPACE.xs,
+    paddingTop: SPACE.lg,
     paddingHorizontal: PAGE_GUTTER + TEXT_FRAME_INSET,
     borderTopWidth: 1,
     borderTopColor: palette.divider,

@@ -85,7 +85,7 @@ export function PostComposerScreen() {
         keyboardGap={CARET_ROOM}
         gutter={PAGE_GUTTER}
         gap={SPACE.lg}
-        endSpace={isKeyboardVisible ? SPACE.xl : dockHeight}
+        endSpace={isKeyboardVisible ? CARET_ROOM : dockHeight}
       >
         <PageIntro
           note="есть что рассказать?"

@@ -112,6 +112,7 @@ export function PublishBar({
       </View>
       <Pressable
         role="button"
+        aria-label={busyAction === 'now' ? busyLabel : undefined}
         aria-busy={busyAction === 'now'}
         disabled={isDisabled}
         onPress={onPublishNow}

@@ -5,7 +5,7 @@ import { SMALL_ICON } from '@/shared/theme/tokens';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
 import { touchSlop } from '@/shared/ui/touch-slop';
 
-const BADGE_SIZE = 28;
+export const BADGE_SIZE = 28;
 
 type RemoveBadgeProps = { label: string; isDisabled: boolean; onPress: () => void };
 

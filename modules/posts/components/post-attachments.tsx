@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { playPublicRelease } from '@/modules/player/lib/player-controller';
@@ -64,10 +65,15 @@ export function AttachedSmartLink({ smartLink, isAnimated }: AttachedSmartLinkPr
   );
 }
 
-type LinkPreviewCardProps = { preview: LinkPreview; isAnimated?: boolean };
+type LinkPreviewCardProps = {
+  preview: LinkPreview;
+  isAnimated?: boolean;
+  /** Takes the place of a release's arrow. */
+  trailing?: ReactNode;
+};
 
 /** The first link of a post. A release's page on the service's own site looks like a release. */
-export function LinkPreviewCard({ preview, isAnimated }: LinkPreviewCardProps) {
+export function LinkPreviewCard({ preview, isAnimated, trailing }: LinkPreviewCardProps) {
   const release = readReleaseLink(preview);
   if (!release) return <PagePreview preview={preview} />;
   const { name, artist, meta } = release;
@@ -81,6 +87,7 @@ export function LinkPreviewCard({ preview, isAnimated }: LinkPreviewCardProps) {
       artist={artist}
       meta={meta}
       isAnimated={isAnimated}
+      trailing={trailing}
     />
   );
 }

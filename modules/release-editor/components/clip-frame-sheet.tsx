@@ -14,6 +14,7 @@ import { BottomSheet, SHEET_CONTENT_INSET } from '@/shared/ui/bottom-sheet';
 import { LiveRegion } from '@/shared/ui/live-region';
 import { PillAction } from '@/shared/ui/pill-action';
 import { PillRow } from '@/shared/ui/pill-row';
+import { scrollerRole } from '@/shared/ui/scroller-role';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type ClipFrameSheetProps = {
@@ -111,7 +112,7 @@ function FrameStrip({ frames, selected, onSelect }: FrameStripProps) {
   return (
     <ScrollView
       horizontal
-      role="radiogroup"
+      role={scrollerRole('radiogroup')}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >

@@ -182,7 +182,9 @@ function StoryComment({ comment, guides, now, onReply, onDelete }: StoryCommentP
       onPress={onReply}
     >
       <AppText variant="contentBodySmall" style={colors.text}>
-        {replyToName ? <AppText style={colors.replyTo}>{`${replyToName} `}</AppText> : null}
+        {replyToName ? (
+          <AppText variant="contentBodySmall" style={colors.replyTo}>{`${replyToName} `}</AppText>
+        ) : null}
         {text}
       </AppText>
       {onReply ? (

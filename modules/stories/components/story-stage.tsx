@@ -96,6 +96,8 @@ export function StoryStage({
           role="button"
           aria-label="Следующая история"
           accessibilityHint="Нажатие слева — предыдущая история, удержание — пауза"
+          accessibilityActions={[{ name: 'previous', label: 'Предыдущая история' }]}
+          onAccessibilityAction={() => sequence.switchByTap(0)}
           delayLongPress={HOLD_MS}
           onLongPress={() => onHold(true)}
           onPressOut={() => onHold(false)}
