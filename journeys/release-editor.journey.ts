@@ -29,6 +29,9 @@ test('a new release says what it lacks, is created once and stays open', async (
   await field(page, 'Название релиза').fill('Hello');
   await expect(page.getByText('Определили по названию')).toBeVisible();
   await chooseGenre(page, 'Pop');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // It would scroll the page back to it.
+  await expect(field(page, 'Название релиза')).not.toBeFocused();
   await button(page, 'Сохранить черновик').click();
 
   await expect(page.getByText('Черновик сохранён')).toBeVisible();

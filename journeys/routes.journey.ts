@@ -5,3 +5,8 @@ test('no address opens the gallery of controls', async ({ page }) => {
   await expect(page.getByRole('tab').first()).toBeVisible();
   await expect(page.getByText('Тона текста')).toHaveCount(0);
 });
+
+test('a link that was shared from here opens what it names', async ({ page }) => {
+  await page.goto('/profile/mint-and-smoke');
+  await expect(page.getByRole('heading', { name: 'Мята и Дым' })).toBeVisible();
+});

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ComponentProps } from 'react';
+import type { ViewInstance } from 'react-native';
 import BrowserModal from 'react-native-web/dist/exports/Modal/index';
 import StyleSheet from 'react-native-web/dist/exports/StyleSheet/index';
 import View from 'react-native-web/dist/exports/View/index';
@@ -17,6 +18,16 @@ const Watcher = (globalThis as unknown as { CloseWatcher?: new () => CloseWatche
 /** The browser's `Modal`, which the back button closes as on the phone. */
 export default function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const requestClose = useEffectEvent((event?: Event) => onRequestClose?.(event as never));
+
+  const entry = useRef<ViewInstance>(null);
+
+  // The window would give the focus back on closing, and the page would scroll to the field. A field
+  // of the window itself may have the focus by now.
+  useLayoutEffect(() => {
+    const field = document.activeElement as HTMLElement | null;
+    const content = (entry.current as unknown as HTMLElement | null)?.parentElement;
+    if (visible && field?.matches('input, textarea') && !content?.contains(field)) field.blur();
+  }, [visible]);
 
   useEffect(() => {
     if (!visible) return;
@@ -49,7 +60,7 @@ export default function Modal({ visible = true, onRequestClose, children, ...pro
       onRequestClose={Watcher ? undefined : onRequestClose}
     >
       {/* A new window focuses the first thing it can: its first control would look chosen. */}
-      <View tabIndex={-1} style={styles.entry} />
+      <View ref={entry} tabIndex={-1} style={styles.entry} />
       {children}
     </BrowserModal>
   );

@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { COVER_TONE } from '@/modules/posts/lib/cover-tone';
 import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { gradient } from '@/shared/theme/gradient';
@@ -117,7 +118,12 @@ function Blob({ url, width, motion, isMoving }: BlobProps) {
     <View style={styles.centre}>
       <Animated.View style={[{ width: side, height: side, opacity }, pose]}>
         <View style={styles.tone}>
-          <Image source={url} contentFit="cover" blurRadius={34} style={styles.picture} />
+          <Image
+            source={url}
+            contentFit="cover"
+            blurRadius={COVER_TONE.blurRadius}
+            style={styles.picture}
+          />
         </View>
       </Animated.View>
     </View>
@@ -127,7 +133,7 @@ function Blob({ url, width, motion, isMoving }: BlobProps) {
 const useThemedStyles = createThemedStyles((palette) => ({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  tone: { flex: 1, filter: 'saturate(1.7)' },
+  tone: { flex: 1, filter: COVER_TONE.filter },
   picture: { flex: 1 },
   veil: { ...StyleSheet.absoluteFill, ...gradient(palette.releaseCardVeil) },
 }));
