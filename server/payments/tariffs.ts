@@ -16,6 +16,10 @@ const getSubscription = createPersonalSlice<{ tariff: Tariffs.UserTariff | null 
 
 export const getTariff = (person: Person) => getSubscription(person).tariff;
 
+export function setTariff(person: Person, tariff: Tariffs.UserTariff | null): void {
+  getSubscription(person).tariff = tariff;
+}
+
 export const tariffs: EndpointsOf<typeof Tariffs> = {
   tariffsGetMyTariff: get('/tariffs/my-tariff', ({ me }) => getTariff(me)),
 

@@ -8,7 +8,9 @@ import { listUserTracks } from '@/server/releases/release-tracks';
 import type * as User from '@/shared/api/generated/endpoints/user/user';
 
 const isSlugFree = (people: Person[], asking: Person, slug: string) =>
-  people.every((other) => other === asking || other.profile.publicSlug !== slug);
+  people.every(
+    (other) => other === asking || other.profile.publicSlug?.toLowerCase() !== slug.toLowerCase(),
+  );
 
 export const user: EndpointsOf<typeof User> = {
   userGetProfile: get('/user/profile', ({ me }) => success(me.profile)),

@@ -90,7 +90,9 @@ export const newPosts: EndpointsOf<typeof ProfilePosts & typeof PostMedia> = {
       const contentType = FILM_TYPES[fileName.split('.').at(-1)!.toLowerCase()];
       if (!contentType) throw new Refusal(400, 'Поддерживаются видео MP4, MOV и WebM');
       if (sizeBytes > MAX_FILM_BYTES) throw new Refusal(413, 'Видео больше 400 МБ');
-      const path = getFilePath(getFiles(state).expect('post-videos', fileName, contentType));
+      const path = getFilePath(
+        getFiles(state).expect(`post-videos/${me.profile.id}`, fileName, contentType),
+      );
       return success({
         uploadUrl: new URL(path, request.url).href,
         contentType,

@@ -13,6 +13,8 @@ import type * as ScheduledPosts from '@/shared/api/generated/endpoints/scheduled
 
 const DAY_MS = 86400000;
 const MAX_DAYS = 30;
+/** Timers know no longer time. */
+const LONGEST_WAIT_MS = 2 ** 31 - 1;
 
 export type WaitingPost = { id: string; body: ScheduledPosts.ScheduledPostBody };
 
@@ -58,6 +60,13 @@ function listWaiting(state: State, me: Person): WaitingPost[] {
   return getWaiting(me).posts.toSorted((one, other) => getTime(one) - getTime(other));
 }
 
+/** Readers see it then, though its author looks at no list. */
+function publishInTime(state: State, me: Person, waiting: WaitingPost): void {
+  // A timer may go off a moment early.
+  const lead = Math.min(getTime(waiting) - Date.now() + 10, LONGEST_WAIT_MS);
+  setTimeout(() => listWaiting(state, me), lead).unref();
+}
+
 const describe = ({ id, body }: WaitingPost): ScheduledPosts.ScheduledPost => ({
   id,
   content: body.content,
@@ -78,7 +87,9 @@ export const scheduledPosts: EndpointsOf<typeof ScheduledPosts> = {
     requireTime(body.scheduledAt);
     // What couldn't be published is refused now, not when nobody looks.
     writePost(state, me, body);
-    getWaiting(me).posts.push({ id: randomUUID(), body });
+    const waiting = { id: randomUUID(), body };
+    getWaiting(me).posts.push(waiting);
+    publishInTime(state, me, waiting);
     return success(null);
   }),
 
@@ -88,6 +99,7 @@ export const scheduledPosts: EndpointsOf<typeof ScheduledPosts> = {
     const { linkPreviewUrl, ...changes } = body;
     changed.body = { ...changed.body, ...changes };
     if (linkPreviewUrl !== undefined) changed.body.linkPreviewUrl = linkPreviewUrl ?? undefined;
+    publishInTime(state, me, changed);
     return success(null);
   }),
 

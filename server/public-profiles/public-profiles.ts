@@ -25,9 +25,9 @@ function requireMember({ people }: State, slug: string): Person {
   return member;
 }
 
-function requirePublicMember(state: State, slug: string): Person {
+function requirePublicMember(state: State, slug: string, me: Person): Person {
   const member = requireMember(state, slug);
-  if (!getPublicSlug(member)) throw new Refusal(404, 'Профиль скрыт владельцем');
+  if (!getPublicSlug(member) && member !== me) throw new Refusal(404, 'Профиль скрыт владельцем');
   return member;
 }
 
@@ -72,31 +72,31 @@ function pageReleases(all: readonly Release[], query: { page?: string; limit?: s
 const profiles: EndpointsOf<typeof PublicProfiles> = {
   publicProfileGetProfileBySlug: get('/profiles/{slug}', ({ state, path, me }) => {
     const member = requireMember(state, path.slug);
-    return getPublicSlug(member)
+    return getPublicSlug(member) || member === me
       ? success(describeProfile(member, me))
       : { success: true, message: 'Профиль скрыт владельцем' };
   }),
 
-  publicProfileGetProfileReleases: get('/profiles/{slug}/releases', ({ state, path, query }) =>
-    pageReleases(listPublicReleases(requirePublicMember(state, path.slug)), query),
+  publicProfileGetProfileReleases: get('/profiles/{slug}/releases', ({ state, path, query, me }) =>
+    pageReleases(listPublicReleases(requirePublicMember(state, path.slug, me)), query),
   ),
 
   publicProfileGetProfileParticipation: get(
     '/profiles/{slug}/participation',
-    ({ state, path, query }) =>
-      pageReleases(listParticipation(state, requirePublicMember(state, path.slug)), query),
+    ({ state, path, query, me }) =>
+      pageReleases(listParticipation(state, requirePublicMember(state, path.slug, me)), query),
   ),
 
   publicProfileFollow: post('/profiles/{slug}/follow', ({ state, path, me }) => {
     requireCommunityAccess(me);
-    const member = requirePublicMember(state, path.slug);
+    const member = requirePublicMember(state, path.slug, me);
     if (member === me) throw new Refusal(400, 'Нельзя подписаться на себя');
     getFollowers(member).personIds.add(me.profile.id);
     return success(describeFollowing(member, me));
   }),
 
   publicProfileUnfollow: del('/profiles/{slug}/follow', ({ state, path, me }) => {
-    const member = requirePublicMember(state, path.slug);
+    const member = requirePublicMember(state, path.slug, me);
     getFollowers(member).personIds.delete(me.profile.id);
     return success(describeFollowing(member, me));
   }),
@@ -108,7 +108,9 @@ const readHandle = (handle: string) => handle.toLowerCase().replaceAll('_', '-')
 const mentions: EndpointsOf<typeof Mentions> = {
   mentionsGetMentionedProfile: get('/mentions/profile', ({ state, query }) => {
     const slugs = state.people.map(getPublicSlug);
-    const profileSlug = slugs.find((slug) => slug === readHandle(query.handle ?? ''));
+    const profileSlug = slugs.find(
+      (slug) => slug?.toLowerCase() === readHandle(query.handle ?? ''),
+    );
     if (!profileSlug) throw new Refusal(404, 'Профиль не найден');
     return success({ profileSlug });
   }),

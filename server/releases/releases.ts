@@ -88,7 +88,11 @@ const endpoints: EndpointsOf<typeof ReleaseFamily & typeof ReleasesFamily> = {
         details: { results },
       });
     }
-    Object.assign(release, { status: 'pending_review', submittedAt: new Date().toISOString() });
+    Object.assign(release, {
+      status: 'pending_review',
+      submittedAt: new Date().toISOString(),
+      reviewedAt: null,
+    });
   }),
 
   releasesWithdrawRelease: patch('/releases/{id}/withdraw', ({ me, path }) => {
