@@ -1,5 +1,5 @@
 import { BlurTargetView } from 'expo-blur';
-import { startTransition, useEffect, useRef, useState } from 'react';
+import { type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -59,7 +59,7 @@ type SectionContentProps = {
   onOpenSection: (section: HomeSection) => void;
 };
 
-function SectionContent({ section, onOpenSection }: SectionContentProps) {
+function SectionContent({ section, onOpenSection }: SectionContentProps): ReactElement {
   switch (section) {
     case 'ecosystem':
       return <EcosystemFeed />;

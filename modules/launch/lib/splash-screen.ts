@@ -2,7 +2,8 @@ import * as SplashScreen from 'expo-splash-screen';
 
 /** Keeps the native splash up until the launch curtain stands in its place. */
 export function holdSplashScreen(): void {
-  SplashScreen.setOptions({ fade: false });
+  // Android knows only the duration.
+  SplashScreen.setOptions({ fade: false, duration: 0 });
   SplashScreen.preventAutoHideAsync().catch(() => undefined);
 }
 
