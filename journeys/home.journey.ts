@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { findPressedThrough } from '@/journeys/support/phone-touch';
 import { swipe, tapTwice } from '@/journeys/support/touch';
 import { seedBonusTasks } from '@/server/payments/seed-bonus-tasks';
 
@@ -173,6 +174,20 @@ test('the keyboard reaches only what can be seen', async ({ page }) => {
   await expect(heading(page, 'Популярные профили')).toBeVisible();
   const hidden = page.locator('[aria-hidden=true] [tabindex="0"]').filter({ visible: true });
   await expect(hidden).toHaveCount(0);
+});
+
+test('a tap beside the controls of a bar presses nothing below it, nor one during the intro', async ({
+  page,
+}) => {
+  await page.goto('/home');
+  await expect(tab(page, 'Обзор')).toBeAttached();
+  expect(await findPressedThrough(page)).toEqual([]);
+
+  await tab(page, 'Экосистема').click();
+  const posts = page.getByRole('article');
+  await posts.nth(1).evaluate((post) => post.scrollIntoView({ block: 'start' }));
+  await expect(posts.nth(1)).toBeInViewport();
+  expect(await findPressedThrough(page)).toEqual([]);
 });
 
 test('the figures of a popular post stay inside its card', async ({ page, service }) => {

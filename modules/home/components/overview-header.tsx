@@ -28,6 +28,8 @@ export function OverviewHeader({
 
   return (
     <View
+      // It draws nothing by itself, but holds the touches beside its controls.
+      collapsable={false}
       onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
       style={styles.header}
     >

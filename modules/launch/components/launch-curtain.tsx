@@ -29,7 +29,7 @@ export function LaunchCurtain({ children }: { children: ReactNode }) {
         {children}
       </Animated.View>
       {/* Nobody presses what can't be seen yet. */}
-      {!isFinished && <View style={StyleSheet.absoluteFill} />}
+      {!isFinished && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

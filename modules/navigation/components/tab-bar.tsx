@@ -49,7 +49,12 @@ export function TabBar({
       <TabBarFog />
       <TabBarGlow center={selectedCenter} />
       <MiniPlayer placement="floating" />
-      <View role="tablist" style={[styles.row, { paddingBottom: insets.bottom + SPACE.xs }]}>
+      <View
+        role="tablist"
+        // It draws nothing, but holds the touches beside its tabs.
+        collapsable={false}
+        style={[styles.row, { paddingBottom: insets.bottom + SPACE.xs }]}
+      >
         {state.routes.map((route, index) => {
           const label = titles[index] ?? route.name;
           const face = { label, isActive: index === selectedIndex, onPress: () => pressTab(index) };
