@@ -12,9 +12,14 @@ const BrowserVideoView = LibraryView as unknown as ComponentType<
 
 /**
  * `expo-video`'s view, which in the browser misses the first frame when the loading is quick, and
- * is as large as its picture.
+ * is as large as its picture. Here, too, a film that takes touches keeps them from what lies around.
  */
-export function VideoView({ onFirstFrameRender, style, ...props }: VideoViewProps) {
+export function VideoView({
+  onFirstFrameRender,
+  onStartShouldSetResponder,
+  style,
+  ...props
+}: VideoViewProps) {
   const view = useRef<ViewHandle>(null);
   const reportFirstFrame = useEffectEvent(() => onFirstFrameRender?.());
 
@@ -29,6 +34,15 @@ export function VideoView({ onFirstFrameRender, style, ...props }: VideoViewProp
     else video.addEventListener('canplay', report, { once: true });
     return () => video.removeEventListener('canplay', report);
   }, [props.player]);
+
+  const keepsPresses = onStartShouldSetResponder !== undefined;
+  useEffect(() => {
+    const video = view.current?.nativeRef.current;
+    if (!video || !keepsPresses) return undefined;
+    const keep = (event: Event) => event.stopPropagation();
+    video.addEventListener('click', keep);
+    return () => video.removeEventListener('click', keep);
+  }, [keepsPresses]);
 
   return <BrowserVideoView {...props} style={[styles.video, style]} ref={view} />;
 }

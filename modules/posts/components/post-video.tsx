@@ -12,7 +12,6 @@ import { useVideoFrame } from '@/modules/posts/lib/use-video-frame';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS } from '@/shared/theme/tokens';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
-import { OWN_PRESS } from '@/shared/ui/own-touch';
 
 const RATIO_WITHOUT_FRAME = 16 / 9;
 const MAX_HEIGHT = 420;
@@ -88,13 +87,17 @@ export function PlayingVideo({
 
   return (
     <View
-      {...OWN_PRESS}
       aria-label={description}
       style={[styles.film, { width, height, borderRadius: isBleed ? 0 : RADIUS.md }]}
     >
       <VideoView
         player={player}
         nativeControls
+        // The post around it isn't pressed. A view around the film that took the press for itself
+        // would take the finger's movements from its buttons, too.
+        onStartShouldSetResponder={() => true}
+        // A drag along its time bar ends unheard: the next tap would be offered to the post as well.
+        onResponderTerminationRequest={() => false}
         contentFit="contain"
         surfaceType="textureView"
         style={StyleSheet.absoluteFill}
