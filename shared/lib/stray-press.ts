@@ -11,11 +11,11 @@ let last: Press | null = null;
  * Whether a press may reach its control. A quick second tap that meets another one than the first
  * was meant for what stood there before.
  */
-export function admitPress(press: Press): boolean {
+export function admitPress(press: Press, quickMs = READING_MS): boolean {
   const isStray =
     last !== null &&
     press.control !== last.control &&
-    press.time - last.time < READING_MS &&
+    press.time - last.time < quickMs &&
     Math.hypot(press.x - last.x, press.y - last.y) < FINGER_REACH;
   // A third tap in a row is as stray as the second.
   last = isStray && last ? { ...press, control: last.control } : press;

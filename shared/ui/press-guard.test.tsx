@@ -36,12 +36,12 @@ function tap({ on, at, x = 100, held = 50, isScroll = false }: Tap): boolean {
 
 const CASES: [string, Tap[], boolean[]][] = [
   [
-    'a quick tap on what has appeared, and the next one',
+    'a quick tap on what has appeared, and the next one, but no swipe that begins later',
     [
       { on: 'Меню', at: 0 },
-      { on: 'Удалить', at: 400 },
-      { on: 'Удалить', at: 800 },
-      { on: 'Удалить', at: 1500 },
+      { on: 'Удалить', at: 300 },
+      { on: 'Удалить', at: 600 },
+      { on: 'Удалить', at: 950 },
     ],
     [false, true, true, false],
   ],
@@ -49,7 +49,7 @@ const CASES: [string, Tap[], boolean[]][] = [
     'what a long press has opened',
     [
       { on: 'Меню', at: 0, held: 900 },
-      { on: 'Удалить', at: 1200 },
+      { on: 'Удалить', at: 1150 },
     ],
     [false, true],
   ],

@@ -2,6 +2,12 @@ import type { GestureResponderEvent, HostInstance, ViewProps } from 'react-nativ
 
 import { admitPress, endPress, forgetPress } from '@/shared/lib/stray-press';
 
+/**
+ * The second half of a double tap comes sooner. Short, since a swipe that begins meanwhile is lost:
+ * whoever takes a touch in React takes its movements from all native views inside, lists as well.
+ */
+const DOUBLE_TAP_MS = 300;
+
 /** What React keeps of a view; there is no public way from a touched view to its props. */
 type ViewRecord = { __internalInstanceHandle?: { memoizedProps?: { onClick?: unknown } | null } };
 
@@ -19,12 +25,12 @@ function findControl(target: unknown): HostInstance | null {
 function isStray({ target, nativeEvent }: GestureResponderEvent): boolean {
   const control = findControl(target);
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-  return control !== null && !admitPress({ control, x, y, time });
+  return control !== null && !admitPress({ control, x, y, time }, DOUBLE_TAP_MS);
 }
 
 /**
- * Props of the app's outermost view, which sees every touch first, those of overlays included. It
- * takes the stray ones for itself; scrolling goes on, since native views don't ask here.
+ * Props of the app's outermost view, which sees every touch first, those of overlays included, and
+ * takes the stray ones for itself.
  */
 export const pressGuard: ViewProps = {
   onStartShouldSetResponderCapture: isStray,
