@@ -20,6 +20,18 @@ async function openComposer(page: Page): Promise<void> {
   await expect(field(page)).toBeFocused();
 }
 
+/** How far down the next field stands when it takes the focus. */
+const watchFocus = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) =>
+        document.addEventListener('focusin', ({ target }) => {
+          const field = target as HTMLElement;
+          if (field.matches('input')) resolve(field.getBoundingClientRect().top);
+        }),
+      ),
+  );
+
 async function attach(page: Page, tool: string | RegExp, files: string | string[]): Promise<void> {
   const chooser = page.waitForEvent('filechooser');
   await button(page, tool).tap();
@@ -35,8 +47,11 @@ test('a post is written with its formats, and published once', async ({ page, se
   await button(page, 'Жирный').tap();
   await page.keyboard.type(' уже здесь');
   for (let i = 0; i < 5; i++) await page.keyboard.press('Shift+ArrowLeft');
+  const focusedAt = watchFocus(page);
   await button(page, 'Вставить ссылку').tap();
   await expect(page.getByLabel('Адрес ссылки')).toBeFocused();
+  // The phone opens no keyboard for a sheet that is still to come.
+  expect(await focusedAt).toBeLessThan(page.viewportSize()!.height);
   await page.keyboard.type('dorudi.example/warm-snow');
   await page.keyboard.press('Enter');
   await expect(page.getByText('ведёт на dorudi.example/warm-snow')).toBeVisible();

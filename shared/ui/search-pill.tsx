@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Pressable,
   StyleSheet,
   TextInput,
   View,
   type StyleProp,
+  type TextInputInstance,
   type ViewStyle,
 } from 'react-native';
 
@@ -17,6 +18,7 @@ import { SearchSolidIcon } from '@/shared/ui/icons/search-solid-icon';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
 import { INNER_STROKE_WIDTH, InnerStroke } from '@/shared/ui/inner-stroke';
 import { touchSlop } from '@/shared/ui/touch-slop';
+import { useLateFocus } from '@/shared/ui/use-late-focus';
 
 export const SEARCH_PILL_HEIGHT = 48;
 
@@ -43,19 +45,21 @@ export function SearchPill({
 }: SearchPillProps) {
   const palette = usePalette();
   const [isFocused, setIsFocused] = useState(false);
+  const input = useRef<TextInputInstance>(null);
   useBlurWithKeyboard(isFocused);
+  useLateFocus(input, { isWanted: isAutoFocused });
 
   return (
     <View style={[styles.pill, { backgroundColor: palette.framedFill }, style]}>
       <SearchSolidIcon size={16} color={isFocused ? palette.handwriting : palette.composerQuiet} />
       <TextInput
+        ref={input}
         role="searchbox"
         aria-label={accessibilityLabel}
         value={value}
         placeholder={placeholder}
         placeholderTextColor={palette.composerFaint}
         {...getCaretColors(palette)}
-        autoFocus={isAutoFocused}
         autoCorrect={false}
         returnKeyType="search"
         onChangeText={onChangeText}

@@ -1,9 +1,10 @@
-import { type ReactNode, type RefObject, useEffect } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { useAccountProfile } from '@/modules/account/lib/account-profile';
 import { CONTENT_GUTTER, LARGE_CONTROL_HEIGHT, SPACE } from '@/shared/theme/tokens';
 import { ProfileAvatar } from '@/shared/ui/profile-avatar';
+import { useLateFocus } from '@/shared/ui/use-late-focus';
 import { WritingBar } from '@/shared/ui/writing-bar';
 
 const AVATAR_SIZE = 32;
@@ -35,11 +36,7 @@ export function CommentField({
 }: CommentFieldProps) {
   const { data: profile } = useAccountProfile();
 
-  useEffect(() => {
-    if (!isFocusedAtStart) return;
-    const timer = setTimeout(() => inputRef.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [isFocusedAtStart, inputRef]);
+  useLateFocus(inputRef, { isWanted: isFocusedAtStart, delayMs: FOCUS_DELAY_MS });
 
   return (
     <WritingBar

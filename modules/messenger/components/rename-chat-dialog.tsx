@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { useRenameSupportChat } from '@/modules/messenger/lib/support-chat-mutations';
@@ -9,9 +9,9 @@ import {
   SUPPORT_CHAT_TITLE_MAX_LENGTH,
 } from '@/modules/messenger/lib/support-chat-title';
 import type { SupportChat } from '@/shared/api/generated/endpoints/support/support';
-import { OVERLAY_ENTER_MS } from '@/shared/theme/motion';
 import { CommandDialog } from '@/shared/ui/command-dialog';
 import { TextField } from '@/shared/ui/text-field';
+import { useLateFocus } from '@/shared/ui/use-late-focus';
 
 type RenameChatDialogProps = { chat: SupportChat; onClose: () => void };
 
@@ -20,13 +20,9 @@ export function RenameChatDialog({ chat, onClose }: RenameChatDialogProps) {
   const [oldTitle] = useState(chat.title ?? '');
   const [text, setText] = useState(oldTitle);
   const input = useRef<TextInputInstance>(null);
+  useLateFocus(input);
   const title = collapseSpaces(text);
   const problem = describeTitleProblem(title);
-
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), OVERLAY_ENTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   const save = () => {
     if (problem) return;

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
 
 import { toLinkHref } from '@/modules/post-composer/lib/post-formatting';
 import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { SheetActions } from '@/shared/ui/sheet-actions';
 import { SheetForm } from '@/shared/ui/sheet-form';
 import { TextField } from '@/shared/ui/text-field';
+import { useLateFocus } from '@/shared/ui/use-late-focus';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 type LinkAddressSheetProps = {
@@ -18,7 +20,9 @@ type LinkAddressSheetProps = {
 export function LinkAddressSheet({ onSubmit, onClose }: LinkAddressSheetProps) {
   const [address, setAddress] = useState('');
   const [isTooLong, setIsTooLong] = useState(false);
+  const input = useRef<TextInputInstance>(null);
   const transition = useOverlayTransition({ isVisible: true, onClose });
+  useLateFocus(input);
 
   // A second press, while the sheet already leaves, would put the address in once more.
   const isAccepted = useRef(false);
@@ -41,11 +45,11 @@ export function LinkAddressSheet({ onSubmit, onClose }: LinkAddressSheetProps) {
     >
       <SheetForm>
         <TextField
+          inputRef={input}
           label="Адрес ссылки"
           placeholder="https://"
           value={address}
           error={isTooLong ? 'Пост не может содержать более 5000 символов' : undefined}
-          autoFocus
           keyboardType="url"
           autoCapitalize="none"
           autoCorrect={false}
