@@ -28,6 +28,15 @@ test('news lead to what they speak of, and are read', async ({ page, service }) 
   await expect(page.getByRole('tab', { name: 'Непрочитанные', exact: true })).toBeVisible();
 });
 
+test('what came today came yesterday once the day is over', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/notifications');
+  await expect(page.getByRole('heading', { name: 'сегодня' })).toBeVisible();
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByRole('heading', { name: 'вчера' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'сегодня' })).toBeHidden();
+});
+
 test('a count that was on its way when something was read does not come back', async ({ page }) => {
   const { promise: wasRead, resolve: letGo } = Promise.withResolvers<void>();
   await page.route(

@@ -1,5 +1,7 @@
 import type { AndroidNativeProps } from '@react-native-community/datetimepicker';
 
+import { twoDigits } from '@/shared/lib/two-digits';
+
 const STYLE = `
   border: 0; border-radius: 28px; padding: 24px; background: #2b2d31; color: #fff;
   font: 16px/1.4 system-ui;
@@ -17,7 +19,6 @@ function open({ value, onChange }: AndroidNativeProps): void {
       <button value="set">ОК</button>
     </form>`;
   const input = dialog.querySelector('input')!;
-  const twoDigits = (part: number) => String(part).padStart(2, '0');
   input.value = `${twoDigits(value.getHours())}:${twoDigits(value.getMinutes())}`;
   dialog.onclose = () => {
     dialog.remove();

@@ -1,11 +1,11 @@
-const MINUTE_MS = 60 * 1000;
+import { twoDigits } from '@/shared/lib/two-digits';
 
 /** The calendar day of an instant in a time zone, by default the device's: "2026-03-09". */
 export function toZonedIsoDay(instant: Date, timeZone?: string): string {
   // Not by `Intl`: on a phone that has changed its time zone, dates keep the old one until the next start.
   if (!timeZone) {
-    const offset = instant.getTimezoneOffset() * MINUTE_MS;
-    return new Date(instant.getTime() - offset).toISOString().slice(0, 'YYYY-MM-DD'.length);
+    const day = [instant.getMonth() + 1, instant.getDate()].map(twoDigits);
+    return [instant.getFullYear(), ...day].join('-');
   }
   const parts = new Intl.DateTimeFormat('en-US', {
     timeZone,

@@ -9,6 +9,7 @@ import {
   toIsoDay,
 } from '@/modules/release-editor/lib/release-days';
 import { formatMonth } from '@/shared/lib/day-format';
+import { twoDigits } from '@/shared/lib/two-digits';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -123,7 +124,7 @@ function startOfMonth(day: IsoDay): Date {
 function listDays(month: Date): IsoDay[] {
   const count = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
   const prefix = toIsoDay(month).slice(0, -2);
-  return Array.from({ length: count }, (_, index) => prefix + String(index + 1).padStart(2, '0'));
+  return Array.from({ length: count }, (_, index) => prefix + twoDigits(index + 1));
 }
 
 type DayCellProps = {

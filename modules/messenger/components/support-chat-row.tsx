@@ -17,7 +17,7 @@ type SupportChatRowProps = {
 };
 
 export function SupportChatRow({ chat, today, onPress }: SupportChatRowProps) {
-  const title = getSupportChatTitle(chat);
+  const title = getSupportChatTitle(chat, today);
   const preview = describeLastMessage(chat.lastMessage);
   const time = formatListTime(chat.lastMessageAt, today);
   const status = chat.status === 'active' ? undefined : 'Закрыто';

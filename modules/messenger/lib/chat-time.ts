@@ -1,5 +1,6 @@
 import { formatDay, formatNearDay, getRecentDay } from '@/shared/lib/day-format';
 import { formatDate, readDate } from '@/shared/lib/read-date';
+import { twoDigits } from '@/shared/lib/two-digits';
 
 /** What tells to which run a message belongs. */
 export type RunMember = {
@@ -15,8 +16,6 @@ export type ThreadEntry<Item> =
   | { kind: 'message'; key: string; item: Item; isFirstInRun: boolean; isLastInRun: boolean };
 
 const RUN_GAP_MS = 5 * 60 * 1000;
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** By hand: every message of a thread has one, and the phone's own formats are slow. */
 export const formatClock = (timestamp: string | null | undefined): string =>

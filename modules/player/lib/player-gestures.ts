@@ -1,3 +1,5 @@
+import { twoDigits } from '@/shared/lib/two-digits';
+
 const CLOSE_DISTANCE = 120;
 const CLOSE_VELOCITY = 600;
 const SWITCH_DISTANCE = 72;
@@ -19,8 +21,6 @@ export function getCoverSwipe({ translation, velocity }: Pan): TrackSwitch {
     return null;
   return translation < 0 ? 'next' : 'previous';
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export function formatPlaybackTime(ms: number): string {
   const total = Math.max(0, Math.floor(ms / 1000));

@@ -9,6 +9,7 @@ import {
 } from '@/modules/post-composer/lib/schedule-time';
 import { formatLongDay, toIsoDay } from '@/modules/release-editor/lib/release-days';
 import { pickClockTime } from '@/shared/lib/pick-clock-time';
+import { useToday } from '@/shared/lib/use-current-time';
 import { CalendarSheet } from '@/shared/ui/calendar-sheet';
 import { CalendarSolidIcon } from '@/shared/ui/icons/calendar-solid-icon';
 import { ClockSolidIcon } from '@/shared/ui/icons/clock-solid-icon';
@@ -18,7 +19,7 @@ type ScheduleTimeFieldsProps = { time: Date; onChange: (time: Date) => void };
 
 /** The day and the hour at which a post comes out. */
 export function ScheduleTimeFields({ time, onChange }: ScheduleTimeFieldsProps) {
-  const [{ first, last }] = useState(() => getScheduleDayBounds());
+  const { first, last } = getScheduleDayBounds(useToday());
   const [openPicker, setOpenPicker] = useState<'day' | 'clock' | null>(null);
   const day = toIsoDay(time);
 

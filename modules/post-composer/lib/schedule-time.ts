@@ -1,5 +1,6 @@
 import { type IsoDay, parseIsoDay, toIsoDay } from '@/modules/release-editor/lib/release-days';
 import { formatNearDay } from '@/shared/lib/day-format';
+import { twoDigits } from '@/shared/lib/two-digits';
 
 const MINUTE_MS = 60000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
@@ -10,8 +11,6 @@ const DEFAULT_LEAD_MS = 60 * MINUTE_MS;
 const DEFAULT_STEP_MS = 5 * MINUTE_MS;
 
 const WEEKDAYS = ['вс', 'пн', 'вт', 'ср', 'чт', 'пт', 'сб'];
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 export const getDefaultScheduleTime = (now = new Date()): Date =>
   new Date(Math.ceil((now.getTime() + DEFAULT_LEAD_MS) / DEFAULT_STEP_MS) * DEFAULT_STEP_MS);

@@ -93,9 +93,9 @@ export function LinkPreviewCard({ preview, isAnimated, trailing }: LinkPreviewCa
 }
 
 /** The post that a repost repeats. */
-export function RepostBlock({ repost }: { repost: PostRepost }) {
+export function RepostBlock({ repost, now }: { repost: PostRepost; now: Date }) {
   const styles = useThemedStyles();
-  if (repost.origin) return <RepostOriginCard origin={repost.origin} />;
+  if (repost.origin) return <RepostOriginCard origin={repost.origin} now={now} />;
 
   return (
     <View style={styles.deleted}>

@@ -56,7 +56,7 @@ export function PostContent({
       <PostMedia isBleed media={media} isActive={isMediaActive} />
       {release ? <AttachedRelease release={release} isAnimated={isMediaActive} /> : null}
       {smartLink ? <AttachedSmartLink smartLink={smartLink} isAnimated={isMediaActive} /> : null}
-      {repost ? <RepostBlock repost={repost} /> : null}
+      {repost ? <RepostBlock repost={repost} now={now} /> : null}
     </View>
   );
 }

@@ -18,7 +18,7 @@ const MEDIA_HEIGHT = 180;
 const IMAGE_SIZE = 360;
 
 /** The reposted post in short; a tap opens it. */
-export function RepostOriginCard({ origin }: { origin: RepostOrigin }) {
+export function RepostOriginCard({ origin, now }: { origin: RepostOrigin; now: Date }) {
   const styles = useThemedStyles();
   const router = useRouter();
   const { author, title, media } = origin;
@@ -37,7 +37,7 @@ export function RepostOriginCard({ origin }: { origin: RepostOrigin }) {
             {author.name}
           </AppText>
           <AppText variant="contentMeta" style={styles.time}>
-            {formatPostTime(origin.createdAt)}
+            {formatPostTime(origin.createdAt, now)}
           </AppText>
         </View>
         {title ? (

@@ -8,10 +8,10 @@ import {
   formatLongDay,
   getDefaultPresaveDay,
   getRecommendedReleaseDay,
-  getTodayIsoDay,
   type IsoDay,
   isPresaveDaySelectable,
   isReleaseDaySelectable,
+  toIsoDay,
 } from '@/modules/release-editor/lib/release-days';
 import {
   fitPresavesToReleaseDay,
@@ -20,6 +20,7 @@ import {
 } from '@/modules/release-editor/lib/release-form';
 import { useReleaseLocks } from '@/modules/release-editor/lib/release-locks-context';
 import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
+import { useToday } from '@/shared/lib/use-current-time';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { CalendarSheet } from '@/shared/ui/calendar-sheet';
@@ -51,7 +52,7 @@ export function ReleaseDateFields() {
   const { isLive } = useReleaseLocks();
   const { field, fieldState } = useController({ control, name: 'releaseDate' });
   const [isOpen, setIsOpen] = useState(false);
-  const today = getTodayIsoDay();
+  const today = toIsoDay(useToday());
   const releaseDay = field.value;
   const recommendedDay = getRecommendedReleaseDay(today);
 

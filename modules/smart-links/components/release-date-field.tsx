@@ -2,12 +2,9 @@ import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  formatLongDay,
-  getTodayIsoDay,
-  type IsoDay,
-} from '@/modules/release-editor/lib/release-days';
+import { formatLongDay, type IsoDay, toIsoDay } from '@/modules/release-editor/lib/release-days';
 import { useLinkForm } from '@/modules/smart-links/lib/use-link-form';
+import { useToday } from '@/shared/lib/use-current-time';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { CalendarSheet } from '@/shared/ui/calendar-sheet';
@@ -27,7 +24,7 @@ export function ReleaseDateField() {
   const { control } = useLinkForm();
   const { field } = useController({ control, name: 'releaseDate' });
   const [isOpen, setIsOpen] = useState(false);
-  const today = getTodayIsoDay();
+  const today = toIsoDay(useToday());
   const day = field.value;
 
   return (
