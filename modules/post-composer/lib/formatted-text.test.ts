@@ -38,6 +38,13 @@ it('a mark pressed at a caret is for what is typed there next', () => {
   expect(write(type(type(deleted, 'ac'), 'acd'))).toBe('acd');
 });
 
+it('of equal words the selected one is removed, of equal letters the one before the caret', () => {
+  const words = toggleMark(select(type(EMPTY_TEXT, 'да да'), 3, 5), 'isBold');
+  expect(write(type(select(words, 0, 3), 'да'))).toBe('<b>да</b>');
+  const letters = toggleMark(select(type(EMPTY_TEXT, 'аа'), 1, 2), 'isBold');
+  expect(write(type(select(letters, 1, 1, 0), 'а'))).toBe('<b>а</b>');
+});
+
 it('a range that was made bold stays selected, whatever caret the field reports behind it', () => {
   const range = select(type(EMPTY_TEXT, 'abc'), 0, 2);
   const bold = toggleMark(range, 'isBold');

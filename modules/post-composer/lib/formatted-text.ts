@@ -64,31 +64,38 @@ export function describeSelection(text: FormattedText) {
   };
 }
 
-/** Where the caret stood when the text was changed. */
-function findCaretBefore({ post, selection, lastMove }: FormattedText, text: string, now: number) {
+/** What was selected when the text was changed. */
+function findSelectionBefore(
+  { post, selection, lastMove }: FormattedText,
+  text: string,
+  now: number,
+): TextSelection {
   const isAhead =
     lastMove !== null &&
-    isCollapsed(lastMove.from) &&
     isCollapsed(selection) &&
     now - lastMove.time <= CARET_AHEAD_MS &&
-    selection.start - lastMove.from.start === text.length - post.text.length;
-  return isAhead ? lastMove.from.start : selection.start;
+    selection.start - lastMove.from.end === text.length - post.text.length;
+  return isAhead ? lastMove.from : selection;
 }
 
-/** Beside equal characters the texts don't tell where one was typed: the caret does. */
-function findEdit(before: string, after: string, caret: number): TextReplacement {
-  const edit = findTextReplacement(before, after);
-  const isAtCaret =
-    edit.start === edit.end &&
-    after.startsWith(before.slice(0, caret)) &&
-    after.slice(caret + edit.insertedLength) === before.slice(caret);
-  return isAtCaret ? { ...edit, start: caret, end: caret } : edit;
+/** Beside equal characters the texts don't tell which of them are new or gone: the selection does. */
+function findEdit(before: string, after: string, selected: TextSelection): TextReplacement {
+  const end = selected.end + after.length - before.length;
+  // At a caret, what stood before it may be gone.
+  const start = Math.min(selected.start, end);
+  const isSelected =
+    start >= 0 &&
+    after.slice(0, start) === before.slice(0, start) &&
+    after.slice(end) === before.slice(selected.end);
+  return isSelected
+    ? { start, end: selected.end, insertedLength: end - start }
+    : findTextReplacement(before, after);
 }
 
 export function changeText(current: FormattedText, text: string, now: number): FormattedText {
   const { post, typing } = current;
-  const caretBefore = findCaretBefore(current, text, now);
-  const exit = findQuoteExit(post, text, caretBefore);
+  const selected = findSelectionBefore(current, text, now);
+  const exit = findQuoteExit(post, text, selected.start);
   if (exit !== null) {
     // The line break is taken back: the field shows the old text, and keeps its caret by itself.
     return {
@@ -99,7 +106,7 @@ export function changeText(current: FormattedText, text: string, now: number): F
       lastMove: null,
     };
   }
-  const edit = findEdit(post.text, text, caretBefore);
+  const edit = findEdit(post.text, text, selected);
   const { start, insertedLength } = edit;
   // By the place of the change: the selection may have moved on already.
   const used = typing?.caret === start ? typing : null;

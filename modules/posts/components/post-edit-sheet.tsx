@@ -25,7 +25,7 @@ export function PostEditSheet({ post, onClose }: PostEditSheetProps) {
   const command = useUpdatePost(post);
 
   const save = () => {
-    const update = buildPostUpdate(loaded, edited.text, edited);
+    const update = buildPostUpdate(loaded, edited);
     if (update) void command.run(update);
     return update !== null;
   };

@@ -233,19 +233,20 @@ export function getFirstLink(post: EditablePost): string | null {
 }
 
 /**
- * What saves an edited text, or null when there is nothing to save. Whoever has applied each change by
- * itself hands over the outcome: of several, the text alone doesn't tell what lay between them.
+ * What saves an edited post, or null when there is nothing to save. A text alone counts as one edit: of
+ * several it doesn't tell what lay between them.
  */
 export function buildPostUpdate(
   post: EditablePost,
-  editedText: string,
-  editedPost = applyTextEdit(post, editedText.trim()),
+  edited: EditablePost | string,
 ): PostUpdate | null {
-  const edited = trimEditablePost(editedPost);
-  if (edited.text === post.text) return null;
-  const link = getFirstLink(edited);
+  const saved = trimEditablePost(
+    typeof edited === 'string' ? applyTextEdit(post, edited.trim()) : edited,
+  );
+  if (saved.text === post.text) return null;
+  const link = getFirstLink(saved);
   return {
-    content: toPostHtml(edited),
+    content: toPostHtml(saved),
     ...(link !== getFirstLink(post) && { linkPreviewUrl: link }),
   };
 }

@@ -34,7 +34,7 @@ export function ScheduledPostEditSheet({ post, onClose }: ScheduledPostEditSheet
   const save = () => {
     const problem = getScheduleTimeProblem(time);
     if (problem) showToast(problem);
-    else void command.run(buildScheduledPostChange(loaded.post, edited.text, time, edited));
+    else void command.run(buildScheduledPostChange(loaded.post, edited, time));
     return true;
   };
 

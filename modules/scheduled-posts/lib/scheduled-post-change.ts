@@ -11,12 +11,12 @@ import type {
 /** The time always goes out, the text only when it has changed. */
 export function buildScheduledPostChange(
   post: EditablePost,
-  editedText: string,
+  edited: EditablePost | string,
   time: Date,
-  editedPost?: EditablePost,
 ): ScheduledPostUpdate {
   const scheduledAt = time.toISOString();
-  if (editedText.trim()) return { scheduledAt, ...buildPostUpdate(post, editedText, editedPost) };
+  const text = typeof edited === 'string' ? edited : edited.text;
+  if (text.trim()) return { scheduledAt, ...buildPostUpdate(post, edited) };
   if (!post.text) return { scheduledAt };
   return {
     scheduledAt,
