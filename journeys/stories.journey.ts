@@ -256,55 +256,72 @@ test('a film that fails leaves the time to the clock', async ({ page }) => {
   await expect(progress(page)).toHaveAccessibleName('История 2 из 2', { timeout: 8000 });
 });
 
+const comment = (page: Page) => page.getByRole('textbox', { name: 'Комментарий' });
+
+async function write(page: Page): Promise<void> {
+  await button(page, 'Ответить…').click();
+  await comment(page).fill('Полчаса писал');
+}
+
+/** The user comes back to the app when its lists are out of date. */
+const returnLater = (page: Page) =>
+  page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 60000;
+    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+  });
+
 test('a story stays in front while others go, and what is written about it stays in any case', async ({
   page,
   service,
 }) => {
-  const field = page.getByRole('textbox', { name: 'Комментарий' });
-  const write = async () => {
-    await button(page, 'Ответить…').click();
-    await field.fill('Полчаса писал');
-  };
-  /** The user comes back to the app when its lists are out of date. */
-  const returnLater = () =>
-    page.evaluate(() => {
-      const now = Date.now;
-      Date.now = () => now() + 60000;
-      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
-    });
-
   const stories = page.waitForResponse('**/api/stories');
   await page.goto('/stories/story-covers');
   const { data: all } = await (await stories).json();
   await tapRight(page);
   await expectStory(page, 3, 9);
-  await write();
+  await write(page);
   // The one that the viewer was opened with is among them.
   await service.fault('GET /api/stories', { json: { data: all.slice(2) } });
-  await returnLater();
+  await returnLater(page);
   await expectStory(page, 1, 7);
-  await expect(field).toHaveValue('Полчаса писал');
+  await expect(comment(page)).toHaveValue('Полчаса писал');
 
   await page.goto('/stories/story-covers');
-  await write();
+  await write(page);
   await service.fault('GET /api/stories', { json: { data: all.slice(2) } });
-  await returnLater();
+  await returnLater(page);
   await expectStory(page, 2, 7);
-  await expect(field).toHaveValue('Полчаса писал');
+  await expect(comment(page)).toHaveValue('Полчаса писал');
 
   const feed = page.waitForResponse('**/api/user-stories/feed');
   await page.goto('/user-stories/sonya');
   const { data: groups } = await (await feed).json();
-  await write();
+  await write(page);
   // Of those that are left, one lacks its author.
   const [, second, third] = groups[1].stories;
   const left = { ...groups[1], stories: [{ ...second, author: null }, third] };
   await service.fault('GET /api/user-stories/feed', { json: { data: [left] } });
-  await returnLater();
+  await returnLater(page);
   await expectStory(page, 1, 1);
-  await expect(field).toHaveValue('Полчаса писал');
-  await field.press('Escape');
+  await expect(comment(page)).toHaveValue('Полчаса писал');
+  await comment(page).press('Escape');
   await expect(page.getByText('Сегодня в девять — прямой эфир')).toBeVisible();
+});
+
+test('what is written about the last of a member stays, though it is gone', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/user-stories/sonya');
+  await write(page);
+  await service.fault('GET /api/user-stories/feed', { json: { data: [] } });
+  const isEmpty = page.waitForResponse('**/api/user-stories/feed');
+  await returnLater(page);
+  await isEmpty;
+  await comment(page).press('Escape');
+  await expect(comment(page)).toBeHidden();
+  await expect(page).toHaveURL('/user-stories/sonya');
 });
 
 test('authors see who watched, delete any comment and their stories', async ({ page }) => {

@@ -17,6 +17,7 @@ import {
 } from '@/modules/stories/lib/story-queries';
 import type { StoryView } from '@/modules/stories/lib/story-view';
 import { useCloseViewer } from '@/modules/stories/lib/use-close-viewer';
+import { useLastingStories } from '@/modules/stories/lib/use-lasting-stories';
 import { useStoryImageLayers } from '@/modules/stories/lib/use-story-image-layers';
 import { useStoryPauses } from '@/modules/stories/lib/use-story-pauses';
 import { useStorySequence, useStoryTimer } from '@/modules/stories/lib/use-story-sequence';
@@ -36,18 +37,18 @@ const NEXT_COUNT = 3;
 /** The house's stories, from the one that the address names. */
 export function StoryViewerScreen() {
   const { storyId, comments } = useAddressParams<{ storyId: string; comments?: string }>();
-  const { data: stories, isError, isFetching } = useActiveStories();
-  const index = stories?.findIndex(({ id }) => id === storyId) ?? -1;
+  const { data, isError, isFetching } = useActiveStories();
+  const stories = useLastingStories(data);
+  const index = stories.findIndex(({ id }) => id === storyId);
   // Once open, the viewer goes on whatever becomes of the story that it was opened with.
   const [isOpened, setIsOpened] = useState(false);
   if (index >= 0 && !isOpened) setIsOpened(true);
-  const isShown = isOpened && stories !== undefined && stories.length > 0;
   // A story may be newer than the list that is there.
-  const close = useCloseViewer(stories ? !isShown && !isFetching : isError);
+  const close = useCloseViewer(data ? !isOpened && !isFetching : isError);
 
   return (
     <StoryFrame>
-      {isShown ? (
+      {isOpened ? (
         <StoryViewer
           stories={stories}
           initialIndex={Math.max(0, index)}
@@ -61,7 +62,7 @@ export function StoryViewerScreen() {
 
 type StoryViewerProps = {
   /** At least one. */
-  stories: StoryView[];
+  stories: readonly StoryView[];
   initialIndex: number;
   isCommentsOpenAtStart: boolean;
   onClose: () => void;

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import { StoryFrame } from '@/modules/stories/components/story-frame';
 import { useCloseViewer } from '@/modules/stories/lib/use-close-viewer';
+import { useLastingStories } from '@/modules/stories/lib/use-lasting-stories';
 import { UserStoryViewer } from '@/modules/user-stories/components/user-story-viewer';
 import { findFirstUnseenIndex } from '@/modules/user-stories/lib/user-story-mappers';
 import { useUserStoryGroups } from '@/modules/user-stories/lib/user-story-queries';
@@ -13,8 +12,7 @@ export function UserStoryViewerScreen() {
   const { authorId } = useAddressParams<{ authorId: string }>();
   const { data: groups, isError, isFetching } = useUserStoryGroups();
   const { isUnclear } = useCommunityAccess();
-  const stories = groups?.find(({ author }) => author.id === authorId)?.stories ?? [];
-  const [firstIndex] = useState(() => findFirstUnseenIndex(stories));
+  const stories = useLastingStories(groups?.find(({ author }) => author.id === authorId)?.stories);
   // A story may be newer than the list that is there.
   const close = useCloseViewer(groups ? stories.length === 0 && !isFetching : isError || isUnclear);
 
@@ -23,7 +21,7 @@ export function UserStoryViewerScreen() {
       {stories.length > 0 ? (
         <UserStoryViewer
           stories={stories}
-          initialIndex={Math.min(firstIndex, stories.length - 1)}
+          initialIndex={findFirstUnseenIndex(stories)}
           onClose={close}
         />
       ) : null}

@@ -37,7 +37,7 @@ type Overlay = { kind: 'comments' | 'compose' | 'viewers' | 'menu'; story: UserS
 
 type UserStoryViewerProps = {
   /** At least one. */
-  stories: UserStoryView[];
+  stories: readonly UserStoryView[];
   initialIndex: number;
   onClose: () => void;
 };
