@@ -67,17 +67,21 @@ test('an uploaded picture comes back as it was sent, and only pictures are taken
   expect((await upload('text/html')).status()).toBe(400);
 });
 
-test('a due post whose release is gone waits on among the others', async ({ request }) => {
+test('readers see a due post, unless its release is gone: it waits on', async ({ request }) => {
   const { accessToken } = await (await request.post('/api/auth/login', { data: SIGN_IN })).json();
   const scheduledAt = new Date(Date.now() + 1000).toISOString();
-  await request.post('/api/profile/posts/scheduled', {
-    ...bearer(accessToken),
-    data: { content: '', attachedReleaseId: 'release-untitled', scheduledAt },
-  });
+  for (const data of [
+    { content: 'Пора!', scheduledAt },
+    { content: '', attachedReleaseId: 'release-untitled', scheduledAt },
+  ]) {
+    await request.post('/api/profile/posts/scheduled', { ...bearer(accessToken), data });
+  }
   await request.delete('/api/releases/release-untitled', bearer(accessToken));
   await expect.poll(() => Date.now()).toBeGreaterThan(Date.parse(scheduledAt));
+  const feed = await request.get('/api/profile/feed', bearer(accessToken));
+  expect(await feed.text()).toContain('Пора!');
   const answer = await request.get('/api/profile/posts/scheduled', bearer(accessToken));
-  expect((await answer.json()).data[0]).toMatchObject({ scheduledAt });
+  expect((await answer.json()).data[0]).toMatchObject({ scheduledAt, content: '' });
 });
 
 test('a request whose answer is lost has been acted upon, once', async ({ page, service }) => {

@@ -15,6 +15,7 @@ export const payments = {
   control: {
     /** Pays money in, which the app leaves to the website. */
     deposit: (state: State, email: string, amount: number): void => {
+      if (!(amount > 0)) throw new Error('How much?');
       const wallet = getWallet(requirePerson(state, email));
       const available = fromKopecks(toKopecks(wallet.balance.available) + toKopecks(amount));
       wallet.balance = { ...wallet.balance, available };

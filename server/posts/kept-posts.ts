@@ -9,6 +9,7 @@ import { describeLikes } from '@/server/posts/likes';
 import type { KeptPost } from '@/server/posts/make-post';
 import { seedEcosystemPosts } from '@/server/posts/seed-ecosystem-posts';
 import { seedProfilePosts } from '@/server/posts/seed-profile-posts';
+import { takeDuePosts } from '@/server/posts/waiting-posts';
 import type { EcosystemPostDto } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
 import type {
   ProfilePostDto,
@@ -16,11 +17,14 @@ import type {
   RepostRequest,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 
+const getPublished = createSlice((state) => [...seedProfilePosts(state), ...seedEcosystemPosts()]);
+
 /** Everybody's posts, then the service's own; in both the latest come first. */
-export const getPosts = createSlice((state) => [
-  ...seedProfilePosts(state),
-  ...seedEcosystemPosts(),
-]);
+export function getPosts(state: State): KeptPost[] {
+  const posts = getPublished(state);
+  posts.unshift(...takeDuePosts(state));
+  return posts;
+}
 
 export const isEditorial = ({ authorId }: KeptPost): boolean => authorId === null;
 

@@ -1,5 +1,5 @@
 import { getMemberFilmPath } from '@/server/films/films';
-import type { WaitingPost } from '@/server/posts/scheduled-posts';
+import type { WaitingPost } from '@/server/posts/waiting-posts';
 
 const MINUTE_MS = 60000;
 const HOUR_MS = 60 * MINUTE_MS;
