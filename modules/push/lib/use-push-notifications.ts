@@ -3,9 +3,11 @@ import * as Notifications from 'expo-notifications';
 import { useEffect } from 'react';
 
 import { refreshNotifications } from '@/modules/notifications/lib/refresh-notifications';
+import { refreshSubject } from '@/modules/notifications/lib/refresh-subject';
 import { claimTap } from '@/modules/push/lib/handled-tap';
 import { openTappedPush } from '@/modules/push/lib/open-tapped-push';
 import { ensurePushChannels } from '@/modules/push/lib/push-channels';
+import { readPushMessage } from '@/modules/push/lib/push-message';
 import { watchPushPermission } from '@/modules/push/lib/push-permission';
 import { registerPushToken } from '@/modules/push/lib/push-token';
 import { collapseThread } from '@/modules/push/lib/thread-notifications';
@@ -28,6 +30,8 @@ export function usePushNotifications(): void {
       Notifications.addPushTokenListener(({ data }) => register(String(data))),
       Notifications.addNotificationReceivedListener((notification) => {
         refreshNotifications(queryClient);
+        const message = readPushMessage(notification.request.content.data);
+        if (message) refreshSubject(queryClient, message.link);
         collapseThread(notification).catch(() => undefined);
       }),
     ];

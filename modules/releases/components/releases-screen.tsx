@@ -29,7 +29,7 @@ export function ReleasesScreen() {
   const resetFilters = () => setFilters(DEFAULT_RELEASE_FILTERS);
   const verificationStatus = selectVerificationStatus(application);
 
-  const createRelease = () => {
+  const createRelease = async () => {
     // What isn't known doesn't stand in the way: the server has the last word.
     if (application === undefined || verificationStatus === 'approved') {
       router.push('/release-editor/new');
@@ -37,7 +37,8 @@ export function ReleasesScreen() {
     }
     setIsVerificationOpen(true);
     // It may have been approved since the catalogue was opened.
-    void refetchApplication();
+    const { data } = await refetchApplication();
+    if (selectVerificationStatus(data) === 'approved') setIsVerificationOpen(false);
   };
 
   return (
@@ -46,7 +47,7 @@ export function ReleasesScreen() {
         total={catalog.data?.total}
         activeFilterCount={activeFilterCount}
         onOpenFilters={() => setIsFiltersOpen(true)}
-        onCreateRelease={createRelease}
+        onCreateRelease={() => void createRelease()}
       />
       <ReleasesList
         catalog={catalog}
@@ -61,7 +62,7 @@ export function ReleasesScreen() {
           onClose={() => setIsFiltersOpen(false)}
         />
       )}
-      {isVerificationOpen && verificationStatus !== 'approved' && (
+      {isVerificationOpen && (
         <VerificationRequiredSheet
           status={verificationStatus}
           onClose={() => setIsVerificationOpen(false)}

@@ -11,11 +11,7 @@ import {
   toCreatePayload,
   toUpdatePayload,
 } from '@/modules/smart-links/lib/smart-link-editor';
-import {
-  getLinkSubject,
-  keepSmartLink,
-  SMART_LINKS_KEY,
-} from '@/modules/smart-links/lib/smart-link-queries';
+import { getLinkSubject, keepSmartLink } from '@/modules/smart-links/lib/smart-link-queries';
 import {
   checkSlug,
   createSmartLink,
@@ -27,6 +23,7 @@ import {
   type SmartLink,
   updateSmartLink,
 } from '@/modules/smart-links/lib/smart-links-api';
+import { SMART_LINKS_KEY } from '@/modules/smart-links/lib/smart-links-key';
 import type { CommandRun } from '@/shared/lib/command';
 import { isAnswerLost } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';

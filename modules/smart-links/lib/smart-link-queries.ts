@@ -10,12 +10,10 @@ import {
   type SmartLink,
   updateSmartLink,
 } from '@/modules/smart-links/lib/smart-links-api';
+import { SMART_LINKS_KEY } from '@/modules/smart-links/lib/smart-links-key';
 import { queryClient } from '@/shared/api/query-client';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
-
-/** Everything that was read of the user's links lies under it. */
-export const SMART_LINKS_KEY: QueryKey = ['smart-links'];
 
 export const SMART_LINK_LIST_KEY = [...SMART_LINKS_KEY, 'list'];
 
