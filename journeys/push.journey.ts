@@ -18,6 +18,8 @@ const messageFrom = (id: string, message: string) => ({
 });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const shown = (page: Page, name: string | RegExp) =>
+  button(page, name).filter({ visible: true }).last();
 
 test('notifications are offered, and connected at the second try', async ({ page, service }) => {
   await setPushPermission(page, 'askable');
@@ -48,30 +50,39 @@ test('a tapped one opens its message over a form, which keeps its text', async (
   await expect.poll(() => service.requests('PUT /api/notifications/*/read')).toHaveLength(1);
 });
 
-test('a section opens over a form that lies beneath', async ({ page, service }) => {
-  await openWithPushes(page, '/links/new');
-  const title = page.getByRole('textbox', { name: 'Название' });
-  await title.fill('Новый сингл');
-  await service.notify(ME, {
-    ...messageFrom('', 'Релиз одобрен'),
-    type: 'release_approved',
-    entityId: 'release-polar-day',
-  });
+test('sections and editors open over forms that lie beneath, which keep their texts', async ({
+  page,
+  service,
+}) => {
+  const entityId = 'release-polar-day';
+  await openWithPushes(page, `/release-editor/${entityId}`);
+  await page.getByRole('textbox', { name: 'Название релиза' }).fill('Полярная ночь');
+  await service.notify(ME, { type: 'smartlink_updated', message: 'Ссылки обновлены' });
   await presentedPushes(page).click();
-  await button(page, 'Поиск').filter({ visible: true }).click();
-  await expect(page).toHaveURL('/search');
+  await shown(page, /^Создать/).click();
+  await page.getByRole('textbox', { name: 'Название' }).last().fill('Новый сингл');
+  await service.notify(ME, { type: 'release_approved', message: 'Релиз одобрен', entityId });
+  await presentedPushes(page).click();
+  for (let press = 0; press < 2; press++) {
+    await shown(page, 'Профиль').click();
+    await shown(page, /^Баланс/).click();
+    await expect(page).toHaveURL('/payments');
+  }
   await page.goBack();
-  await page.goBack();
-  await expect(title).toHaveValue('Новый сингл');
+  await expect(page).toHaveURL(`/releases/${entityId}`);
+  await shown(page, 'Редактировать').click();
+  await expect(page).toHaveURL(`/release-editor/${entityId}`);
+  const names = page.getByRole('textbox', { name: 'Название релиза' });
+  await expect(names).toHaveValue('Полярная ночь');
+  await expect(names).toBeInViewport();
 });
 
-test('a tapped one brings the screen in front up to date', async ({ page, service }) => {
+test('what a push tells of is read again on the screen in front', async ({ page, service }) => {
   const entityId = 'release-warm-mittens';
   await openWithPushes(page, `/releases/${entityId}`);
   await expect(page.getByRole('heading', { name: 'Тёплые варежки' })).toBeVisible();
   await service.returnRelease(entityId, 'Обложка размыта');
   await service.notify(ME, { type: 'release_rejected', message: 'Релиз вернули', entityId });
-  await presentedPushes(page).click();
   await expect(page.getByText('Обложка размыта')).toBeVisible();
 });
 

@@ -29,7 +29,7 @@ export function FocusLayer({ navigation, children }: FocusLayerProps) {
     const beneath = navigation.getState().routes.slice(0, -1);
     // An editor down there would ask where nobody sees it: as after a link, the section opens over it.
     if (beneath.some(({ key }) => isScreenGuarded(key))) {
-      router.push(toLayer(target));
+      router.navigate(toLayer(target));
       return;
     }
     pendingTarget.current = target;
