@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { toOneLine } from '@/shared/lib/one-line';
 import { useBlurWithKeyboard } from '@/shared/lib/use-blur-with-keyboard';
 import { usePalette } from '@/shared/theme/appearance';
 import { PILL_RADIUS, SPACE } from '@/shared/theme/tokens';
@@ -62,7 +63,7 @@ export function SearchPill({
         {...getCaretColors(palette)}
         autoCorrect={false}
         returnKeyType="search"
-        onChangeText={onChangeText}
+        onChangeText={(text) => onChangeText(toOneLine(text))}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={[styles.input, TEXT_STYLE.dialogQuietAction, { color: palette.contentText }]}

@@ -41,7 +41,8 @@ export function TextAreaField({
           placeholder={placeholder}
           placeholderTextColor={palette.composerFaint}
           {...getCaretColors(palette)}
-          maxLength={maxLength}
+          // The phone would cut what is longer already.
+          maxLength={Math.max(maxLength, value.length)}
           editable={!isDisabled}
           onChangeText={onChangeText}
           onFocus={() => setIsFocused(true)}

@@ -2,6 +2,7 @@ import { useId, useState, type ComponentProps, type ReactNode, type Ref } from '
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { toOneLine } from '@/shared/lib/one-line';
 import { useBlurWithKeyboard } from '@/shared/lib/use-blur-with-keyboard';
 import { usePalette } from '@/shared/theme/appearance';
 import { CONTROL_HEIGHT, LARGE_CONTROL_HEIGHT, SMALL_ICON, SPACE } from '@/shared/theme/tokens';
@@ -55,6 +56,9 @@ export function TextField({
   inputRef,
   onFocus,
   onBlur,
+  onChangeText,
+  value,
+  maxLength,
   ...inputProps
 }: TextFieldProps) {
   const palette = usePalette();
@@ -83,7 +87,11 @@ export function TextField({
           <TextInput
             // A keyboard corrects and learns a password that is shown, unless it is told not to.
             autoCorrect={isSecure ? false : undefined}
+            autoCapitalize={isSecure ? 'none' : undefined}
             {...inputProps}
+            value={value}
+            // The phone would cut what is longer already, as a name from elsewhere.
+            maxLength={maxLength && Math.max(maxLength, value?.length ?? 0)}
             ref={inputRef}
             aria-label={label}
             // Once there is a text, the phone tells it in place of the name.
@@ -93,6 +101,7 @@ export function TextField({
             secureTextEntry={isSecure && !isRevealed}
             placeholderTextColor={palette.textPlaceholder}
             {...getCaretColors(palette)}
+            onChangeText={(text) => onChangeText?.(toOneLine(text))}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);
@@ -109,7 +118,7 @@ export function TextField({
               { color: palette.textPrimary },
             ]}
           />
-          {clear && inputProps.value ? (
+          {clear && value ? (
             <InnerButton
               icon={CloseIcon}
               label={clear.label}
