@@ -113,7 +113,7 @@ test('signing up, with every refusal on the way', async ({ page, service }) => {
   await expectStep(1);
   await field(page, 'Email').fill('maria');
   await expectRefusals('Введите email полностью, например ivan@example.com');
-  await field(page, 'Email').fill(' Maria@example.com ');
+  await field(page, 'Email').fill(' Maria@example.com\u200e ');
   await press(page, 'Далее');
 
   await expectStep(2);
@@ -122,6 +122,9 @@ test('signing up, with every refusal on the way', async ({ page, service }) => {
 
   await expectStep(3);
   await expectRefusals('Псевдоним — минимум 2 символа', 'Выберите тип аккаунта');
+  // The settings take no more.
+  await field(page, 'Псевдоним').fill('Л'.repeat(60));
+  await expect(field(page, 'Псевдоним')).toHaveValue('Л'.repeat(50));
   await passArtist(page);
 
   await expectStep(4);

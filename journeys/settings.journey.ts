@@ -155,8 +155,9 @@ test('a password that was refused after the profile was saved goes out alone', a
   expect(await service.requests(SAVED_PROFILE)).toEqual([]);
 
   await button(page, 'Сменить').click();
-  await field(page, 'Текущий пароль').fill('Password1');
-  await field(page, 'Новый пароль').fill('Password2');
+  // Passwords are what the keys are in the Latin layout, as at the sign-in.
+  await field(page, 'Текущий пароль').fill('Зфыыцщкв1');
+  await field(page, 'Новый пароль').fill('Зфыыцщкв2');
   await field(page, 'Подтвердите пароль').fill('Password2');
   await service.fault(SAVED_PASSWORD, { status: 400, json: { message: 'Пароль уже был' } });
   await button(page, 'Сохранить').click();

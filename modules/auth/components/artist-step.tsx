@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { Controller, useForm } from 'react-hook-form';
 
+import { PSEUDONYM_MAX_LENGTH } from '@/modules/account/lib/pseudonym-length';
 import { ChoiceField } from '@/modules/auth/components/choice-field';
 import { StepForm } from '@/modules/auth/components/step-form';
 import { artistSchema, type ArtistValues } from '@/modules/auth/lib/auth-schemas';
@@ -28,6 +29,7 @@ export function ArtistStep({ defaultValues, onNext }: ArtistStepProps) {
         size="large"
         label="Псевдоним"
         placeholder="Ваш творческий псевдоним"
+        maxLength={PSEUDONYM_MAX_LENGTH}
         autoCapitalize="none"
         autoComplete="username"
         textContentType="nickname"

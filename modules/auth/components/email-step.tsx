@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 
-import { EmailField } from '@/modules/auth/components/email-field';
+import { EmailField } from '@/modules/account/components/email-field';
 import { StepForm } from '@/modules/auth/components/step-form';
 import { emailFormSchema, EXAMPLE_EMAIL } from '@/modules/auth/lib/auth-schemas';
 import type { SignUpDraft } from '@/modules/auth/lib/sign-up-steps';
@@ -22,6 +22,7 @@ export function EmailStep({ defaultEmail = '', onNext }: EmailStepProps) {
     <StepForm onSubmit={submit}>
       <EmailField
         control={control}
+        size="large"
         placeholder={EXAMPLE_EMAIL}
         returnKeyType="next"
         onSubmitEditing={() => submit()}

@@ -2,13 +2,12 @@ import type { ComponentProps } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { PasswordField } from '@/modules/account/components/password-field';
 import { PasswordRequirements } from '@/modules/account/components/password-requirements';
-import { toLatinLayout } from '@/modules/auth/lib/latin-layout';
 import { SPACE } from '@/shared/theme/tokens';
-import { FormTextField } from '@/shared/ui/form-text-field';
 
 type NewPasswordFieldProps<Values extends FieldValues> = ComponentProps<
-  typeof FormTextField<Values>
+  typeof PasswordField<Values>
 > & {
   /** What the field holds now, for the checklist. */
   password: string;
@@ -20,12 +19,9 @@ export function NewPasswordField<Values extends FieldValues>({
 }: NewPasswordFieldProps<Values>) {
   return (
     <View style={styles.column}>
-      <FormTextField
+      <PasswordField
         {...fieldProps}
         size="large"
-        isSecure
-        formatValue={toLatinLayout}
-        autoCapitalize="none"
         autoComplete="new-password"
         textContentType="newPassword"
         submitBehavior={fieldProps.returnKeyType === 'next' ? 'submit' : 'blurAndSubmit'}

@@ -2,9 +2,9 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { EmailField } from '@/modules/account/components/email-field';
 import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthOptionTile } from '@/modules/auth/components/auth-option-tile';
-import { EmailField } from '@/modules/auth/components/email-field';
 import { EnvelopeIcon } from '@/modules/auth/components/envelope-icon';
 import { useRequestPasswordReset } from '@/modules/auth/lib/auth-commands';
 import { emailFormSchema } from '@/modules/auth/lib/auth-schemas';
@@ -60,6 +60,7 @@ export function ResetRequestStep({
       <View onLayout={emailBox.onLayout}>
         <EmailField
           control={control}
+          size="large"
           isLabelHidden
           placeholder="Введите ваш email…"
           icon={EnvelopeIcon}

@@ -1,16 +1,15 @@
 import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { EmailField } from '@/modules/account/components/email-field';
+import { PasswordField } from '@/modules/account/components/password-field';
 import { AuthErrorLine } from '@/modules/auth/components/auth-error-line';
 import { AuthQuietLink } from '@/modules/auth/components/auth-quiet-link';
-import { EmailField } from '@/modules/auth/components/email-field';
 import { EnvelopeIcon } from '@/modules/auth/components/envelope-icon';
 import { LockIcon } from '@/modules/auth/components/lock-icon';
-import { toLatinLayout } from '@/modules/auth/lib/latin-layout';
 import type { SubmitKeyboardGap } from '@/modules/auth/lib/use-submit-keyboard-gap';
 import { SPACE } from '@/shared/theme/tokens';
 import { Button } from '@/shared/ui/button';
-import { FormTextField } from '@/shared/ui/form-text-field';
 
 type SignInFormProps = {
   control: Control<{ email: string; password: string }>;
@@ -39,6 +38,7 @@ export function SignInForm({
       <View onLayout={emailBox.onLayout}>
         <EmailField
           control={control}
+          size="large"
           isLabelHidden
           placeholder="Введите ваш email…"
           icon={EnvelopeIcon}
@@ -50,7 +50,7 @@ export function SignInForm({
         />
       </View>
       <View onLayout={passwordBox.onLayout}>
-        <FormTextField
+        <PasswordField
           control={control}
           name="password"
           size="large"
@@ -58,9 +58,6 @@ export function SignInForm({
           isLabelHidden
           placeholder="Введите пароль…"
           icon={LockIcon}
-          isSecure
-          formatValue={toLatinLayout}
-          autoCapitalize="none"
           autoComplete="current-password"
           textContentType="password"
           returnKeyType="done"

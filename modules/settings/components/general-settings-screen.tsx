@@ -1,15 +1,15 @@
 import { type Control, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { EmailField } from '@/modules/account/components/email-field';
+import { PasswordField } from '@/modules/account/components/password-field';
 import { PasswordRequirements } from '@/modules/account/components/password-requirements';
 import { useAccountProfile } from '@/modules/account/lib/account-profile';
+import { PSEUDONYM_MAX_LENGTH } from '@/modules/account/lib/pseudonym-length';
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { SAVE_BAR_HEIGHT, SaveBar } from '@/modules/settings/components/save-bar';
 import { TelegramRow } from '@/modules/settings/components/telegram-row';
-import {
-  type AccountFormValues,
-  PSEUDONYM_MAX_LENGTH,
-} from '@/modules/settings/lib/account-schema';
+import type { AccountFormValues } from '@/modules/settings/lib/account-schema';
 import { useAccountForm } from '@/modules/settings/lib/use-account-form';
 import type { UserProfile } from '@/shared/api/generated/endpoints/user/user';
 import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
@@ -54,15 +54,7 @@ function AccountForm({ profile }: { profile: UserProfile }) {
             maxLength={PSEUDONYM_MAX_LENGTH}
             autoComplete="nickname"
           />
-          <FormTextField
-            control={control}
-            name="email"
-            label="Email"
-            placeholder="artist@example.com"
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoComplete="email"
-          />
+          <EmailField control={control} placeholder="artist@example.com" />
           {isEmailChanged ? (
             <CurrentPasswordField control={control} hint="Нужен, чтобы подтвердить смену email" />
           ) : null}
@@ -112,13 +104,12 @@ function AccountForm({ profile }: { profile: UserProfile }) {
 type PasswordFieldsProps = { control: Control<AccountFormValues> };
 
 const CurrentPasswordField = ({ control, hint }: PasswordFieldsProps & { hint?: string }) => (
-  <FormTextField
+  <PasswordField
     control={control}
     name="currentPassword"
     label="Текущий пароль"
     placeholder="Введите текущий пароль"
     hint={hint}
-    isSecure
     autoComplete="current-password"
   />
 );
@@ -127,21 +118,19 @@ function NewPasswordFields({ control }: PasswordFieldsProps) {
   const password = useWatch({ control, name: 'newPassword' });
   return (
     <>
-      <FormTextField
+      <PasswordField
         control={control}
         name="newPassword"
         label="Новый пароль"
         placeholder="Новый пароль"
-        isSecure
         autoComplete="new-password"
       />
       <PasswordRequirements password={password} />
-      <FormTextField
+      <PasswordField
         control={control}
         name="confirmPassword"
         label="Подтвердите пароль"
         placeholder="Подтвердите новый пароль"
-        isSecure
         autoComplete="new-password"
       />
     </>

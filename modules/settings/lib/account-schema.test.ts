@@ -4,11 +4,12 @@ import {
   getAccountChanges,
 } from '@/modules/settings/lib/account-schema';
 
+const LONG = 'Л'.repeat(51);
 const SAVED = { pseudonym: 'Лея', email: 'leya@example.com' };
 const UNCHANGED = { ...SAVED, currentPassword: '', newPassword: '', confirmPassword: '' };
 
-function findMessages(changes: Partial<AccountFormValues>) {
-  const { error } = createAccountSchema(SAVED.email).safeParse({ ...UNCHANGED, ...changes });
+function findMessages(changes: Partial<AccountFormValues>, saved = SAVED) {
+  const { error } = createAccountSchema(saved).safeParse({ ...UNCHANGED, ...changes });
   const issues = error?.issues.map(({ path, message }) => [path.join(), message]) ?? [];
   // The form shows the first message of a field.
   return Object.fromEntries(issues.reverse());
@@ -24,7 +25,7 @@ it.each<[Partial<AccountFormValues>, object]>([
   [{}, {}],
   [{ pseudonym: ' ' }, { pseudonym: 'Псевдоним обязателен' }],
   [{ pseudonym: ' Л ' }, LENGTH],
-  [{ pseudonym: 'Л'.repeat(51) }, LENGTH],
+  [{ pseudonym: LONG }, LENGTH],
   [{ email: ' ' }, { email: 'Email обязателен' }],
   [{ email: 'a@b' }, WRONG_EMAIL],
   [{ email: 'a@.b' }, WRONG_EMAIL],
@@ -53,6 +54,10 @@ it.each<[Partial<AccountFormValues>, object]>([
   ],
 ])('judges %j', (changes, messages) => {
   expect(findMessages(changes)).toEqual(messages);
+});
+
+it('an old pseudonym that is too long bars no other change', () => {
+  expect(findMessages({ pseudonym: LONG }, { ...SAVED, pseudonym: LONG })).toEqual({});
 });
 
 const PASSWORD = { currentPassword: 'old', newPassword: 'Password2' };

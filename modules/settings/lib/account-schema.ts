@@ -3,10 +3,8 @@ import { z } from 'zod';
 import type { AccountChanges } from '@/modules/account/lib/account-profile';
 import { EMAIL_ADDRESS } from '@/modules/account/lib/email-address';
 import { isPasswordStrong } from '@/modules/account/lib/password-rules';
+import { PSEUDONYM_MAX_LENGTH, PSEUDONYM_MIN_LENGTH } from '@/modules/account/lib/pseudonym-length';
 import type { UserProfile } from '@/shared/api/generated/endpoints/user/user';
-
-export const PSEUDONYM_MIN_LENGTH = 2;
-export const PSEUDONYM_MAX_LENGTH = 50;
 
 export type AccountFormValues = {
   pseudonym: string;
@@ -35,23 +33,26 @@ export const isSameEmail = (one: string, other: string): boolean =>
 const wantsNewPassword = ({ newPassword, confirmPassword }: AccountFormValues): boolean =>
   newPassword !== '' || confirmPassword !== '';
 
-/** A field shows the first message that it gets. */
+const isPseudonymFitting = ({ length }: string): boolean =>
+  length >= PSEUDONYM_MIN_LENGTH && length <= PSEUDONYM_MAX_LENGTH;
+
+/** A field shows the first message that it gets. What the server took once bars no other change. */
 function* findProblems(
   values: AccountFormValues,
-  savedEmail: string,
+  saved: SavedAccount,
 ): Generator<[field: keyof AccountFormValues, message: string]> {
   const pseudonym = values.pseudonym.trim();
   const email = values.email.trim();
   const { currentPassword, newPassword, confirmPassword } = values;
 
   if (!pseudonym) yield ['pseudonym', 'Псевдоним обязателен'];
-  else if (pseudonym.length < PSEUDONYM_MIN_LENGTH || pseudonym.length > PSEUDONYM_MAX_LENGTH) {
+  else if (pseudonym !== saved.pseudonym && !isPseudonymFitting(pseudonym)) {
     yield ['pseudonym', 'Псевдоним должен содержать от 2 до 50 символов'];
   }
 
   if (!email) yield ['email', 'Email обязателен'];
   else if (!EMAIL_ADDRESS.test(email)) yield ['email', 'Введите корректный email'];
-  else if (!isSameEmail(email, savedEmail) && !currentPassword) {
+  else if (!isSameEmail(email, saved.email) && !currentPassword) {
     yield ['currentPassword', 'Введите текущий пароль, чтобы сменить email'];
   }
 
@@ -64,9 +65,9 @@ function* findProblems(
   if (newPassword !== confirmPassword) yield ['confirmPassword', 'Пароли не совпадают'];
 }
 
-export const createAccountSchema = (savedEmail: string) =>
+export const createAccountSchema = (saved: SavedAccount) =>
   z.custom<AccountFormValues>().superRefine((values, context) => {
-    for (const [field, message] of findProblems(values, savedEmail)) {
+    for (const [field, message] of findProblems(values, saved)) {
       context.addIssue({ code: 'custom', path: [field], message });
     }
   });

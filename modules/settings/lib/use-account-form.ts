@@ -20,7 +20,7 @@ export function useAccountForm(profile: UserProfile) {
   const stored = createAccountValues(profile);
   const form = useForm({
     defaultValues: stored,
-    resolver: zodResolver(createAccountSchema(stored.email)),
+    resolver: zodResolver(createAccountSchema(stored)),
   });
   const { control, formState, handleSubmit, reset, resetField, trigger } = form;
   const { isSubmitted } = formState;

@@ -1,14 +1,15 @@
+import { dropInvisibleSigns } from '@/modules/account/lib/email-address';
 import { FormTextField, type FormTextFieldProps } from '@/shared/ui/form-text-field';
 
-/** The address field of the signed-out pages. */
+/** The user's own address, wherever it is typed. */
 export function EmailField<Values extends { email: string }>(
-  props: Omit<FormTextFieldProps<Values>, 'name' | 'label'>,
+  props: Omit<FormTextFieldProps<Values>, 'name' | 'label' | 'formatValue'>,
 ) {
   return (
     <FormTextField
       name={'email' as FormTextFieldProps<Values>['name']}
-      size="large"
       label="Email"
+      formatValue={dropInvisibleSigns}
       keyboardType="email-address"
       autoCapitalize="none"
       autoComplete="email"
