@@ -417,6 +417,9 @@ test('the page keeps its artwork until a new one is there', async ({ page, servi
 test('what a page offers before its release day is kept', async ({ page }) => {
   await openEditor(page, 'Ночной поезд');
   await button(page, 'Добавить площадку').click();
+  await field(page, 'Ссылка · VK Музыка').fill('@night-train');
+  await button(page, 'Сохранить').click();
+  await expect(page.getByText('Проверьте адрес ссылки')).toBeInViewport();
   await field(page, 'Ссылка · VK Музыка').fill('vk.example.com/night-train');
   await button(page, 'Дата выхода: Не указана').click();
   const tomorrow = new Intl.DateTimeFormat('ru-RU', {

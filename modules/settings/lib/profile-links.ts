@@ -1,5 +1,11 @@
 import type { SocialLink } from '@/shared/api/generated/endpoints/user/user';
 import { ENV } from '@/shared/config/env';
+import {
+  isWebAddress,
+  readWebAddress,
+  withProtocol,
+  WRONG_ADDRESS,
+} from '@/shared/lib/web-address';
 
 export const LINK_TITLE_MAX_LENGTH = 50;
 const DESCRIPTION_LENGTH = 42;
@@ -44,20 +50,9 @@ const SERVICE_TITLES: [title: string, ...hosts: string[]][] = [
   ['GitHub', 'github.com'],
 ];
 
-function withScheme(address: string): string {
-  const trimmed = address.trim();
-  return /^https?:\/\//i.test(trimmed) ? trimmed : `https://${trimmed}`;
-}
-
-function readAddress(address: string): { host: string; path: string } | null {
-  const [, host, path = ''] = /^https?:\/\/([^/?#\s]+)([^?#\s]*)/i.exec(withScheme(address)) ?? [];
-  if (!host) return null;
-  return { host: host.replace(/^www\./i, '').toLowerCase(), path: path.replace(/\/$/, '') };
-}
-
 /** The address on one line. */
 export function describeLinkAddress(address: string): string {
-  const read = readAddress(address);
+  const read = readWebAddress(address);
   return read ? (read.host + read.path).slice(0, DESCRIPTION_LENGTH) : address.trim();
 }
 
@@ -65,7 +60,7 @@ export function describeLinkAddress(address: string): string {
 export function getLinkTitle(address: string): string {
   const lowerCased = address.toLowerCase();
   if (ENV.smartLinkDomains.some((domain) => lowerCased.includes(domain))) return 'Смарт-ссылка';
-  const host = readAddress(address)?.host ?? '';
+  const host = readWebAddress(address)?.host ?? '';
   const service = SERVICE_TITLES.find(([, ...hosts]) =>
     hosts.some((known) => host === known || host.endsWith(`.${known}`)),
   );
@@ -82,8 +77,7 @@ export const changeLinkUrl = (link: EditableLink, url: string): EditableLink => 
 /** The link as it can be saved, or with what is wrong. */
 export function formatLinkUrl(link: EditableLink): EditableLink {
   if (!link.url.trim()) return { ...link, url: '', error: null };
-  const host = readAddress(link.url)?.host ?? '';
-  return /^[^.@][^@]*\.[^@]*[^.@]$/.test(host)
-    ? { ...link, url: withScheme(link.url), error: null }
-    : { ...link, error: 'Проверьте адрес ссылки' };
+  return isWebAddress(link.url)
+    ? { ...link, url: withProtocol(link.url), error: null }
+    : { ...link, error: WRONG_ADDRESS };
 }

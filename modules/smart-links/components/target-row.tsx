@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ColorSwatches } from '@/modules/smart-links/components/color-swatches';
 import { getPlatformTitle } from '@/modules/smart-links/lib/link-stat-labels';
-import { PLATFORM_IDS, withProtocol } from '@/modules/smart-links/lib/smart-link-editor';
+import { PLATFORM_IDS } from '@/modules/smart-links/lib/smart-link-editor';
 import type { SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 import { useLinkForm } from '@/modules/smart-links/lib/use-link-form';
+import { withProtocol } from '@/shared/lib/web-address';
 import { usePalette } from '@/shared/theme/appearance';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -47,7 +48,7 @@ export function TargetRow({ index, hasReleaseDate, deadUrls, onRemove }: TargetR
   const { composerQuiet } = usePalette();
   const { control } = useLinkForm();
   const { field: platform } = useController({ control, name: `targets.${index}.platform` });
-  const { field: url } = useController({ control, name: `targets.${index}.url` });
+  const { field: url, fieldState } = useController({ control, name: `targets.${index}.url` });
   const { field: color } = useController({ control, name: `targets.${index}.color` });
   const { field: stage } = useController({ control, name: `targets.${index}.stage` });
   const title = getPlatformTitle(platform.value);
@@ -82,7 +83,7 @@ export function TargetRow({ index, hasReleaseDate, deadUrls, onRemove }: TargetR
         error={
           isDead(url.value, deadUrls)
             ? 'Ссылка не открывается — площадка отвечает «не найдено». На странице она скрыта.'
-            : undefined
+            : fieldState.error?.message
         }
       />
       <View style={styles.choice}>

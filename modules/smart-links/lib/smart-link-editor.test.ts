@@ -10,7 +10,6 @@ import {
   type SmartLinkFormValues,
   toCreatePayload,
   toUpdatePayload,
-  withProtocol,
 } from '@/modules/smart-links/lib/smart-link-editor';
 import { isRecordId, type SmartLink } from '@/modules/smart-links/lib/smart-links-api';
 
@@ -110,7 +109,7 @@ it('a look-up fills what is empty, and adds the platforms that are missing', () 
     title: 'Другая',
     artistName: 'Лея',
     artworkUrl: 'https://a.example',
-    links: { yandex: 'https://other.example', deezer: 'https://deezer.example', tidal: ' ' },
+    links: { yandex: 'https://other.example', deezer: 'https://deezer.example', tidal: '@leya' },
   };
   const { values, addedPlatforms } = mergeUpcLookup(VALUES, lookup);
   expect(addedPlatforms).toEqual(['deezer']);
@@ -142,19 +141,13 @@ it.each<[string[], string]>([
   expect(pickFreePlatform(used.map((platform) => ({ platform })))).toBe(next);
 });
 
-it.each([
-  [' site.example ', 'https://site.example'],
-  ['HTTP://site.example', 'HTTP://site.example'],
-])('%p leads to %s', (url, address) => {
-  expect(withProtocol(url)).toBe(address);
-});
-
 it.each<[Partial<SmartLinkFormValues>, string | undefined]>([
   [{}, undefined],
   [{ slug: ' a ' }, 'Адрес — от 3 символов'],
   [{ slug: 'my song' }, 'Только латиница, цифры и дефис'],
   [{ title: ' ' }, 'Укажите название'],
   [{ upc: '1234567' }, 'UPC — от 8 до 14 цифр'],
+  [{ targets: [createTargetDraft('telegram', '@leya')] }, 'Проверьте адрес ссылки'],
 ])('%p is refused with %p', (typed, message) => {
   const values = { ...VALUES, slug: 'song', ...typed };
   expect(linkEditorSchema.safeParse(values).error?.issues[0]?.message).toBe(message);

@@ -18,6 +18,7 @@ import type {
   UpcLookupResult,
 } from '@/modules/smart-links/lib/smart-links-api';
 import { ENV } from '@/shared/config/env';
+import { isWebAddress, withProtocol, WRONG_ADDRESS } from '@/shared/lib/web-address';
 
 /** The first one is that of every new page. */
 export const LINK_DOMAINS: readonly string[] = ENV.smartLinkDomains;
@@ -124,7 +125,7 @@ export const linkEditorSchema = z.object({
   targets: z.array(
     z.object({
       platform: z.string(),
-      url: z.string(),
+      url: z.string().refine((url) => !url.trim() || isWebAddress(url), WRONG_ADDRESS),
       title: z.string().nullable(),
       color: z.string().nullable(),
       stage: z.enum(['presave', 'follow']).nullable(),
@@ -145,12 +146,6 @@ export const createTargetDraft = (platform: string, url = ''): TargetDraft => ({
 export const pickFreePlatform = (targets: readonly Pick<TargetDraft, 'platform'>[]): string =>
   PLATFORM_IDS.find((id) => targets.every(({ platform }) => platform !== id)) ?? PLATFORM_IDS[0];
 
-/** The address as it is saved. */
-export function withProtocol(url: string): string {
-  const address = url.trim();
-  return /^https?:\/\//i.test(address) ? address : `https://${address}`;
-}
-
 export const createEmptyValues = (): SmartLinkFormValues => ({
   domain: LINK_DOMAINS[0] ?? '',
   slug: '',
@@ -165,7 +160,7 @@ export const createEmptyValues = (): SmartLinkFormValues => ({
 
 const createDrafts = (links: Record<string, string> | null | undefined): TargetDraft[] =>
   Object.entries(links ?? {})
-    .filter(([, url]) => url?.trim())
+    .filter(([, url]) => url && isWebAddress(url))
     .map(([platform, url]) => createTargetDraft(platform, url));
 
 export const createValuesFromRelease = (release: SourceRelease): SmartLinkFormValues => ({
