@@ -85,6 +85,8 @@ it('at a caret the address itself is written, in the format around it', () => {
   const linked = linkSelection(post, at(1), 'https://c');
   expect(draw(linked.post)).toEqual(['a|b', 'https://c|b|https://c', 'b|b']);
   expect(linked.selection).toEqual(at(10));
+  const letter = linkSelection(EMPTY_POST, at(0), 'mailto:a@b.c');
+  expect(draw(letter.post)).toEqual(['a@b.c|mailto:a@b.c']);
   expect(draw(linkSelection(post, at(0, 1), '/c').post)).toEqual(['a|b|/c', 'b|b']);
 });
 
@@ -95,6 +97,8 @@ it.each([
   ['HTTP://a.b', 'HTTP://a.b'],
   ['//a.b', '//a.b'],
   ['mailto:a@b.c', 'mailto:a@b.c'],
+  ['a@b.c', 'mailto:a@b.c'],
+  ['a.b/@c.d', 'https://a.b/@c.d'],
 ])('the typed address "%s" leads to %p', (typed, href) => {
   expect(toLinkHref(typed)).toBe(href);
 });

@@ -1,3 +1,4 @@
+import { EMAIL_ADDRESS } from '@/modules/account/lib/email-address';
 import {
   applyTextEdit,
   type EditablePost,
@@ -150,13 +151,17 @@ export function findLinkRange(
 export const removeLink = (post: EditablePost, range: TextSelection): EditablePost =>
   changeFormats(post, range, { href: null });
 
+/** Pages may have an "@" in their paths. */
+const isEmail = (address: string) => EMAIL_ADDRESS.test(address) && !/[/:]/.test(address);
+
 const WHOLE_ADDRESS = /^(?:https?:\/\/|\/|mailto:|tel:)/i;
 
 /** What a typed address leads to; null for none. */
 export function toLinkHref(typed: string): string | null {
   const address = typed.trim();
   if (!address) return null;
-  return WHOLE_ADDRESS.test(address) ? address : `https://${address}`;
+  if (WHOLE_ADDRESS.test(address)) return address;
+  return `${isEmail(address) ? 'mailto:' : 'https://'}${address}`;
 }
 
 /** Links what is selected. At a caret the address itself is put into the text. */
@@ -168,13 +173,14 @@ export function linkSelection(
   if (!isCollapsed(selection)) return { post: changeFormats(post, selection, { href }), selection };
   const { start } = selection;
   const format = { ...getCaretFormat(post, start), href };
-  const end = start + href.length;
+  const address = href.replace(/^mailto:/i, '');
+  const end = start + address.length;
   return {
     post: {
-      text: post.text.slice(0, start) + href + post.text.slice(start),
+      text: post.text.slice(0, start) + address + post.text.slice(start),
       formats: [
         ...post.formats.slice(0, start),
-        ...Array<TextFormat>(href.length).fill(format),
+        ...Array<TextFormat>(address.length).fill(format),
         ...post.formats.slice(start),
       ],
     },

@@ -56,6 +56,17 @@ it("a member's post bears with what it lacks, too", () => {
   });
 });
 
+it('a link that tells nothing of its page is shown by its address', () => {
+  const post = { id: '1', linkPreview: { url: 'https://www.example.com/r/a', title: 7 } };
+  expect(fromProfilePost(post as unknown as ProfilePostDto).linkPreview).toEqual({
+    url: 'https://www.example.com/r/a',
+    siteName: 'example.com',
+    title: null,
+    description: null,
+    imageUrl: null,
+  });
+});
+
 it('a repost counts the reposts of its original, which may be gone', () => {
   const origin = { id: '2', isEcosystem: false, content: '', createdAt: '', repostsCount: 0 };
   const repost = { id: '1', content: '', repostOfId: '2', repostOf: origin, repostsCount: 7 };

@@ -8,6 +8,7 @@ import type {
   RepostOriginDto,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import { getAuthorName } from '@/shared/lib/overview-format';
+import { readWebAddress } from '@/shared/lib/web-address';
 
 export const toPostAuthor = (author: PostAuthorDto | null | undefined): PostAuthor => ({
   id: author?.id ?? null,
@@ -17,10 +18,20 @@ export const toPostAuthor = (author: PostAuthorDto | null | undefined): PostAuth
   publicSlug: author?.publicSlug ?? null,
 });
 
+const isText = (value: unknown): value is string => typeof value === 'string';
+const toText = (value: unknown): string | null => (isText(value) ? value : null);
+
+/** What a page doesn't tell of itself is missing, but for its site: the address names that. */
 export function toLinkPreview(preview: LinkPreview | null | undefined): LinkPreview | null {
-  if (!preview?.url) return null;
-  const { url, siteName, title, description, imageUrl } = preview;
-  return { url, siteName, title, description, imageUrl };
+  const url = toText(preview?.url);
+  if (!preview || !url) return null;
+  return {
+    url,
+    siteName: toText(preview.siteName) ?? readWebAddress(url)?.host ?? url,
+    title: toText(preview.title),
+    description: toText(preview.description),
+    imageUrl: toText(preview.imageUrl),
+  };
 }
 
 const toRepostOrigin = (origin: RepostOriginDto): RepostOrigin => ({
@@ -76,16 +87,12 @@ export const fromProfilePost = (post: ProfilePostDto): Post => ({
 export const isPostOwnedBy = ({ kind, author }: Post, userId: string | null): boolean =>
   kind === 'profile' && userId !== null && author.id === userId;
 
-const isText = (value: unknown): value is string => typeof value === 'string';
-const isTextOrNull = (value: unknown) => value === null || isText(value);
-
 /** Editors' previews are written by hand: one that lacks a field is left out. */
 function readEditorialPreview(preview: LinkPreview | null | undefined): LinkPreview | null {
   const copy = toLinkPreview(preview);
-  if (!copy) return null;
-  const { url, siteName, title, description, imageUrl } = copy;
-  const isWhole =
-    isText(url) && isText(siteName) && [title, description, imageUrl].every(isTextOrNull);
+  const isWhole = Object.entries(copy ?? {}).every(
+    ([name, value]) => preview?.[name as keyof LinkPreview] === value,
+  );
   return isWhole ? copy : null;
 }
 
