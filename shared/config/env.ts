@@ -14,6 +14,10 @@ export const ENV = {
   ).split(','),
   /** Where the web shows public profiles: a host alone. */
   profileHost: process.env.EXPO_PUBLIC_PROFILE_HOST ?? cabinetUrl.replace(/^https?:\/\//, ''),
+  /** Where the service's own site has the short pages of releases: a domain with all below it. */
+  siteDomain:
+    process.env.EXPO_PUBLIC_SITE_DOMAIN ??
+    cabinetUrl.replace(/^https?:\/\/(www\.)?/, '').replace(/:\d+$/, ''),
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'help@vuduvu.example',
   storageBucket: process.env.EXPO_PUBLIC_STORAGE_BUCKET ?? 'vuduvu-media',
 } as const;

@@ -1,9 +1,12 @@
 import { readReleaseLink } from '@/modules/posts/lib/release-link';
 import { describeReleaseSummary } from '@/modules/posts/lib/release-summary';
-import { SITE_LINKS } from '@/shared/lib/site-links';
+import { ENV } from '@/shared/config/env';
 
-const SITE = SITE_LINKS.cabinet;
+const SITE = 'https://dorudi.example';
 const SUBDOMAIN = SITE.replace('://', '://go.');
+
+// The cabinet has another host.
+beforeEach(() => jest.replaceProperty(ENV, 'siteDomain', 'dorudi.example'));
 
 it.each([
   [`${SITE}/r/abc?x`, 'Песня — Артист | Сайт', { name: 'Песня', artist: 'Артист' }],

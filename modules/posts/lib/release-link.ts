@@ -1,5 +1,5 @@
 import type { LinkPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
-import { SITE_LINKS } from '@/shared/lib/site-links';
+import { ENV } from '@/shared/config/env';
 
 /** What the preview of a release's short page tells of the release. */
 export type ReleaseLinkInfo = { name: string; artist: string | null; meta: string | null };
@@ -12,8 +12,7 @@ const INVITATION = /\s*Слушайте на Dorudiе\.?$/i;
 function isShortReleasePage(address: string): boolean {
   if (!URL.canParse(address)) return false;
   const { hostname, pathname } = new URL(address);
-  const site = new URL(SITE_LINKS.cabinet).hostname.replace(/^www\./, '');
-  return (hostname === site || hostname.endsWith(`.${site}`)) && SHORT_PAGE.test(pathname);
+  return `.${hostname}`.endsWith(`.${ENV.siteDomain.toLowerCase()}`) && SHORT_PAGE.test(pathname);
 }
 
 /** Pages end their titles with the name of their site. */
