@@ -152,6 +152,16 @@ it('takes the page with which a network asks for a sign-in for a refusal', async
   expect(events).toEqual([]);
 });
 
+it('gives up an opening that nobody answers, but no stream that is quiet', async () => {
+  await pass(600_000);
+  expect(requests).toHaveLength(1);
+  getLast().end();
+  await pass(3000 + 50_000);
+  expect(requests).toHaveLength(2);
+  await pass(10_000 + 6000);
+  expect(requests.map(({ isAborted }) => isAborted)).toEqual([true, true, false]);
+});
+
 it('waits twice as long after each failure, until a stream opens', async () => {
   const refuse = () => {
     getLast().answer(503);
@@ -236,7 +246,7 @@ it('never has two streams when the network returns during a renewal', async () =
   reportNetwork({ isConnected: true });
   await pass(0);
   getLast().end(503);
-  await pass(100000);
+  await pass(50_000);
   expect(requests.filter(({ isAborted }) => !isAborted)).toHaveLength(1);
   expect(requests).toHaveLength(3);
 });

@@ -13,6 +13,11 @@ import { ENV } from '@/shared/config/env';
 
 const FIRST_DELAY_MS = 3000;
 const MAX_DELAY_MS = 60000;
+/**
+ * A stream counts as open from its first event, with which the server greets it. The phone itself would
+ * wait for that without end.
+ */
+const OPENING_LIMIT_MS = 60000;
 /** A start loads its first records while the stream opens; whatever is older has missed events. */
 const START_MS = 2000;
 /** What the server says to keep the stream alive. */
@@ -20,6 +25,7 @@ const SERVICE_EVENTS = ['connected', 'ping'];
 
 let source: EventSource | null = null;
 let reopenTimer: ReturnType<typeof setTimeout> | null = null;
+let openingTimer: ReturnType<typeof setTimeout> | undefined;
 let delay = FIRST_DELAY_MS;
 let isRunning = false;
 let hasOpenedBefore = false;
@@ -31,6 +37,7 @@ let networkType: Network.NetworkStateType | undefined;
 let networkSubscription: { remove: () => void } | null = null;
 
 function closeSource(): void {
+  clearTimeout(openingTimer);
   // Handlers go first, so that a close of our own asks for no reopening.
   source?.removeAllEventListeners();
   source?.close();
@@ -69,6 +76,7 @@ const isEventStream = (opened: EventSource): boolean => {
 };
 
 function handleOpen(): void {
+  clearTimeout(openingTimer);
   delay = FIRST_DELAY_MS;
   isSessionNew = false;
   if (hasOpenedBefore || wasLoadedEarlier())
@@ -100,6 +108,7 @@ function openSource(): void {
     else scheduleReconnect();
   });
   opened.addEventListener('close', scheduleReconnect);
+  openingTimer = setTimeout(scheduleReconnect, OPENING_LIMIT_MS);
   source = opened;
 }
 
