@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { returnLater } from '@/journeys/support/return-later';
 import { followSharing } from '@/journeys/support/shared-texts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -84,6 +85,14 @@ test('an article can be shared before it has come; one that didn’t come can be
   await button(page, 'Повторить').click();
   await expect(heading(page, 'Зима в плейлистах: принимаем заявки')).toBeVisible();
   await expect(heading(page, 'Новости')).toBeVisible();
+
+  // It is there to read, also when it can't be loaded again.
+  await service.fault('GET /api/news/24', { status: 400 });
+  const refusal = page.waitForResponse('**/api/news/24');
+  await returnLater(page);
+  expect((await refusal).status()).toBe(400);
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Отправьте трек из раздела «Промо»')).toBeVisible();
 
   await page.goto('/news/nothing');
   await expect(page.getByText('Новость не найдена')).toBeVisible();

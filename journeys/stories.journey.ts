@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { watchDraws } from '@/journeys/support/react-draws';
+import { returnLater } from '@/journeys/support/return-later';
 import { swipe } from '@/journeys/support/touch';
 
 const WIDTH = 390;
@@ -262,14 +263,6 @@ async function write(page: Page): Promise<void> {
   await button(page, 'Ответить…').click();
   await comment(page).fill('Полчаса писал');
 }
-
-/** The user comes back to the app when its lists are out of date. */
-const returnLater = (page: Page) =>
-  page.evaluate(() => {
-    const now = Date.now;
-    Date.now = () => now() + 60000;
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
-  });
 
 test('a story stays in front while others go, and what is written about it stays in any case', async ({
   page,

@@ -41,7 +41,6 @@ export function NewsArticleScreen() {
             Загружаем новость…
           </AppText>
         }
-        outlivesFailure={() => false}
       >
         {(article) => (
           <ContentReveal>
