@@ -132,6 +132,12 @@ test('the first link shows its page, unless something else is attached', async (
   await button(page, 'Убрать превью ссылки').tap();
   await expect(preview).toBeHidden();
   await expect(field(page)).toBeVisible();
+
+  // The page of a release, which doesn't name its site.
+  const data = { url: new URL('/r/rooftops', page.url()).href, title: 'Крыши' };
+  await service.fault('GET /api/link-previews', { json: { success: true, data } });
+  await field(page).fill('Слушать: https://example.com/rooftops');
+  await expect(page.getByRole('link', { name: 'Крыши' })).toBeVisible();
 });
 
 test('a post takes a release or a smart link', async ({ page }) => {

@@ -15,4 +15,4 @@ export function readWebAddress(typed: string): { host: string; path: string } | 
 
 /** Whether a typed address can lead to a page: names such as "@leya" and e-mail addresses can't. */
 export const isWebAddress = (typed: string): boolean =>
-  /^[^.@][^@]*\.[^@]*[^.@]$/.test(readWebAddress(typed)?.host ?? '');
+  !/\s/.test(typed.trim()) && /^[^.@][^@]*\.[^@]*[^.@]$/.test(readWebAddress(typed)?.host ?? '');

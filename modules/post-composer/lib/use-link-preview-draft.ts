@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { toLinkPreview } from '@/modules/posts/lib/post-mappers';
 import { useLinkPreviewGetPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
 import { useDebouncedValue } from '@/shared/lib/use-debounced-value';
 
@@ -17,7 +18,7 @@ export function useLinkPreviewDraft(firstLink: string | null, isAllowed: boolean
     { url: restedLink ?? '' },
     {
       query: {
-        select: (answer) => answer.data,
+        select: ({ data }) => toLinkPreview(data),
         enabled: isAsked,
         staleTime: FRESH_MS,
         retry: false,

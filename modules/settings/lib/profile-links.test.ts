@@ -40,6 +40,7 @@ it.each([
   ['example.', 'example.', WRONG],
   ['www.example', 'www.example', WRONG],
   ['leya@example.com', 'leya@example.com', WRONG],
+  ['t.me/leya и vk.com', 't.me/leya и vk.com', WRONG],
 ])('the address %j is left as %j with the error %j', (typed, url, error) =>
   expect(formatLinkUrl(createEditableLink({ url: typed }))).toMatchObject({ url, error }),
 );
