@@ -1,12 +1,7 @@
 import type { File, UploadOptions } from 'expo-file-system';
 
 import { NETWORK_FAILURE } from '@/shared/api/error-messages';
-import {
-  ApiError,
-  createNetworkFailure,
-  type RequestOptions,
-  SessionOverError,
-} from '@/shared/api/http-client';
+import { ApiError, type RequestOptions, SessionOverError } from '@/shared/api/http-client';
 import { doLongWork } from '@/shared/lib/long-work';
 import { isKeptElsewhere } from '@/shared/lib/picker-files';
 
@@ -31,6 +26,13 @@ type SendOptions = Omit<UploadOptions, keyof UploadWatch> & UploadWatch & Answer
 
 /** The whole file went out and no answer came: the server may have taken it, or be at work on it. */
 export class UnansweredUploadError extends ApiError {
+  constructor() {
+    super(0, undefined, NETWORK_FAILURE);
+  }
+}
+
+/** The connection broke before the whole file was out: no server can have taken it. */
+export class CutUploadError extends ApiError {
   constructor() {
     super(0, undefined, NETWORK_FAILURE);
   }
@@ -86,7 +88,8 @@ export async function sendFile(
         if (!hasBegun) movingUploads += 1;
         hasBegun = true;
         silenceMs = 0;
-        isOut = totalBytes > 0 && bytesSent >= totalBytes;
+        // Android may begin once more by itself, after the server has had all.
+        isOut ||= totalBytes > 0 && bytesSent >= totalBytes;
         onProgress?.(totalBytes > 0 ? bytesSent / totalBytes : 0, bytesSent);
       },
     });
@@ -94,7 +97,7 @@ export async function sendFile(
     return await doLongWork(upload);
   } catch (error) {
     if (signal?.aborted) throw error;
-    throw isOut ? new UnansweredUploadError() : createNetworkFailure();
+    throw isOut ? new UnansweredUploadError() : new CutUploadError();
   } finally {
     clearInterval(clock);
     if (hasBegun) movingUploads -= 1;

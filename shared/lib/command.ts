@@ -10,7 +10,7 @@ import {
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
 import { followSession } from '@/shared/api/session-tokens';
-import { isAnswerLost, sendOnce } from '@/shared/lib/lost-answer';
+import { isAnswerLost, sendOnce, type Unheard } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 import { dropDraft } from '@/shared/lib/use-draft';
 
@@ -66,6 +66,8 @@ export type Command<Variables, Result> = {
    * more before the same is sent again. Yields what the answer would have been where somebody reads it.
    */
   wasCarriedOut?: (variables: Variables, run: CommandRun) => Promise<boolean | Result>;
+  /** It is sent with a password or papers: what was lost is forgotten with the view that sent it. */
+  isSecret?: boolean;
   /** The draft (`useDraft`) that has served its purpose once the command was carried out. */
   draft?: string;
   /** It sends files, which end by their own silence: nobody waits for it in vain. */
@@ -161,15 +163,15 @@ const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([oth
 
 /**
  * Sends the command, or yields the one that runs when it was the last wish about its subject. Yields
- * nothing when the press was dropped. `lastRun` is the one before of the same command.
+ * nothing when the press was dropped. `unheard` takes the place of the memory that all share.
  */
 export function startCommand<Variables, Result>(
   client: QueryClient,
   command: Command<Variables, Result>,
   variables: Variables,
-  lastRun?: RunningCommand<Variables, Result>,
+  unheard?: Unheard,
 ): RunningCommand<Variables, Result> | undefined {
-  const { subject, send, reads = [], waitsFor = [], show, onDone, texts } = command;
+  const { subject, send, wasCarriedOut, reads = [], waitsFor = [], show, onDone, texts } = command;
   const { draft, isUpload, isExclusive } = command;
   const mutationKey = getCommandKey(command);
   const keyHash = hashKey(mutationKey);
@@ -179,16 +181,6 @@ export function startCommand<Variables, Result>(
     return last as unknown as RunningCommand<Variables, Result>;
   }
   if (last && isExclusive) return undefined;
-
-  const isRepeated =
-    lastRun !== undefined &&
-    isCommand(lastRun, keyHash) &&
-    isAnswerLost(lastRun.state.error) &&
-    isSame(lastRun.state.variables, variables);
-  // What tells the new from the old was known before the first press: by now both may be loaded.
-  const { wasCarriedOut } = isRepeated
-    ? (lastRun.meta as Pick<typeof command, 'wasCarriedOut'>)
-    : command;
 
   const cache = client.getMutationCache();
   const isSessionOver = followSession();
@@ -215,7 +207,7 @@ export function startCommand<Variables, Result>(
   const mutation: RunningCommand<Variables, Result> = cache.build(client, {
     mutationKey,
     scope,
-    meta: { shownKeys: show && changedKeys, wasCarriedOut },
+    meta: { shownKeys: show && changedKeys },
     onMutate: async () => {
       if (!show) return undefined;
       // A reload that began before the press would bring back the old state.
@@ -240,7 +232,7 @@ export function startCommand<Variables, Result>(
             () => new OverdueError(),
           ),
         wasCarriedOut && ((signal) => wasCarriedOut(variables, { signal, isSessionOver })),
-        isRepeated,
+        { wish: [...mutationKey, variables], unheard },
       );
     },
     onSuccess: async () => {

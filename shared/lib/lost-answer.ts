@@ -1,7 +1,11 @@
+import { hashKey, type QueryKey } from '@tanstack/react-query';
+
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { ApiError, SessionOverError } from '@/shared/api/http-client';
 import { UnexpectedAnswerError } from '@/shared/api/promised-answer';
+import { CutUploadError } from '@/shared/api/send-file';
 import { followSession } from '@/shared/api/session-tokens';
+import { createSessionMap } from '@/shared/lib/session-map';
 
 /** How long the server may take to say what became of a request. */
 const SEARCH_LIMIT_MS = 10000;
@@ -10,47 +14,76 @@ const SEARCH_LIMIT_MS = 10000;
 export const isAnswerLost = (error: unknown): boolean =>
   error instanceof UnexpectedAnswerError ||
   (error instanceof Error && error.name === 'AbortError') ||
-  (error instanceof ApiError && (error.status === 0 || error.status >= 500));
+  (error instanceof ApiError &&
+    !(error instanceof CutUploadError) &&
+    (error.status === 0 || error.status >= 500));
 
 type Ask<Found> = ((signal: AbortSignal) => Promise<Found>) | undefined;
 
+/** By the name of what was sent: how to ask for it. The question knows what stood there before the first try. */
+export type Unheard = Map<string, NonNullable<Ask<unknown>>>;
+
+const getUnheard = createSessionMap<NonNullable<Ask<unknown>>>();
+
+/** For what was typed or chosen anew: it is meant anew, whatever became of the same before. */
+export const forgetUnheard = (wish: QueryKey): void => void getUnheard().delete(hashKey(wish));
+
+/** Tells what is sent from all else in the app. */
+type Memory = { wish: QueryKey; unheard?: Unheard };
+
 /**
  * What was carried out though its answer was lost would be done twice if it were sent again: the server
- * is asked. It may yield what the answer would have been. Where the last try ended without an answer
- * (`isRepeated`), it is asked before anything is sent.
+ * is asked. It may yield what the answer would have been. Where it can't be asked now, a named wish is
+ * remembered: whoever sends the same again asks first.
  */
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   find: Ask<Answer | undefined>,
-  isRepeated?: boolean,
+  memory?: Memory,
 ): Promise<Answer>;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   wasCarriedOut: Ask<Answer | boolean>,
-  isRepeated?: boolean,
+  memory?: Memory,
 ): Promise<Answer | undefined>;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
   ask: Ask<Answer | boolean | undefined>,
-  isRepeated = false,
+  memory?: Memory,
 ): Promise<Answer | undefined> {
   const isSessionOver = followSession();
-  if (ask && isRepeated) {
-    const found = await getAnswerInTime(ask, SEARCH_LIMIT_MS).catch((error: unknown) => {
+  const unheard = memory?.unheard ?? getUnheard();
+  const name = memory && hashKey(memory.wish);
+  const earlier = name === undefined ? undefined : unheard.get(name);
+  const question = earlier ?? ask;
+  const settle = (isUnheard: boolean) => {
+    if (name === undefined) return;
+    if (isUnheard && question) unheard.set(name, question);
+    else unheard.delete(name);
+  };
+  const accept = (found: unknown) => {
+    settle(false);
+    return found === true ? undefined : (found as Answer);
+  };
+
+  if (earlier) {
+    const found = await getAnswerInTime(earlier, SEARCH_LIMIT_MS).catch((error: unknown) => {
       if (isAnswerLost(error)) throw error;
       return false;
     });
-    if (found) return found === true ? undefined : (found as Answer);
+    if (found) return accept(found);
   }
   try {
-    return await send();
+    const answer = await send();
+    settle(false);
+    return answer;
   } catch (error) {
+    const isLost = isAnswerLost(error);
     const found =
-      ask &&
-      isAnswerLost(error) &&
-      (await getAnswerInTime(ask, SEARCH_LIMIT_MS).catch(() => false));
+      question && isLost && (await getAnswerInTime(question, SEARCH_LIMIT_MS).catch(() => false));
     if (isSessionOver()) throw new SessionOverError();
-    if (!found) throw error;
-    return found === true ? undefined : (found as Answer);
+    if (found) return accept(found);
+    settle(isLost);
+    throw error;
   }
 }

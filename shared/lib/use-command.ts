@@ -1,6 +1,6 @@
 import { hashKey, useQueryClient } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useState, useSyncExternalStore } from 'react';
 
 import {
   type Command,
@@ -13,6 +13,7 @@ import {
   startCommand,
   watchCommand,
 } from '@/shared/lib/command';
+import type { Unheard } from '@/shared/lib/lost-answer';
 
 export type CommandState<Variables, Result = unknown> = {
   /** Names the command in the whole app. */
@@ -47,7 +48,7 @@ export function useCommand<Result, Variables = void>(
     () =>
       findRunningCommand(client, id) as unknown as RunningCommand<Variables, Result> | undefined,
   );
-  const lastRun = useRef<RunningCommand<Variables, Result>>(undefined);
+  const [ownUnheard] = useState<Unheard>(() => new Map());
   const mutation = shown && isCommand(shown, id) ? shown : undefined;
   const state = useSyncExternalStore(cache.subscribe, () => mutation?.state);
   const error = state?.error ?? null;
@@ -55,9 +56,9 @@ export function useCommand<Result, Variables = void>(
   return {
     id,
     run: async (variables) => {
-      const started = startCommand(client, command, variables, lastRun.current);
+      const unheard = command.isSecret ? ownUnheard : undefined;
+      const started = startCommand(client, command, variables, unheard);
       if (!started) return false;
-      lastRun.current = started;
       setShown(started);
       return isCarriedOut(client, started);
     },

@@ -1,18 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
 
-import { getSessionNumber } from '@/shared/api/session-tokens';
+import { createSessionMap } from '@/shared/lib/session-map';
 
-const drafts = new Map<string, unknown>();
-let draftsSession = getSessionNumber();
-
-/** What one user has typed is nothing for the next. */
-function getDrafts(): Map<string, unknown> {
-  if (draftsSession !== getSessionNumber()) {
-    draftsSession = getSessionNumber();
-    drafts.clear();
-  }
-  return drafts;
-}
+const getDrafts = createSessionMap<unknown>();
 
 export const readDraft = <Draft>(name: string) => getDrafts().get(name) as Draft | undefined;
 

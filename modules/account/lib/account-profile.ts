@@ -48,6 +48,7 @@ export function useSaveAccount() {
     subject: ACCOUNT_SUBJECT,
     name: 'save',
     isExclusive: true,
+    isSecret: true,
     send: async ({ profile, password }: AccountChanges, run) => {
       if (profile) {
         const { pseudonym, email } = profile;

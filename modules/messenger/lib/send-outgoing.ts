@@ -1,14 +1,20 @@
+import type { QueryKey } from '@tanstack/react-query';
+
 import {
   type LocalAttachment,
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
+import { sendMessage } from '@/modules/messenger/lib/send-message';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
-import { followSession, getSessionNumber } from '@/shared/api/session-tokens';
-import { isAnswerLost, sendOnce } from '@/shared/lib/lost-answer';
+import { SessionOverError } from '@/shared/api/http-client';
+import { followSession } from '@/shared/api/session-tokens';
+import { forgetUnheard, isAnswerLost } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
 export type OutgoingMessage = {
+  /** Names the field that it was written in. */
+  draftName: string;
   text: string;
   attachments: readonly LocalAttachment[];
   replyToMessageId: string | null;
@@ -28,8 +34,6 @@ export type AttachmentMessage = {
 
 /** How a kind of chat sends. Each message that the server returns is delivered to the open thread. */
 export type ChatSender<Message> = {
-  /** Names the chat in the whole app. */
-  chat: string;
   sendText: (
     text: string,
     replyToMessageId: string | null,
@@ -37,37 +41,15 @@ export type ChatSender<Message> = {
   ) => Promise<Message>;
   uploadAttachment: (message: AttachmentMessage) => Promise<Message>;
   deliver: (message: Message) => void;
-  /** Called before each message. Yields the way to find it in the thread after a lost answer. */
-  watch?: (text: string) => () => Promise<Message | undefined>;
+  /** Called before each message. Yields the way to look for it in the thread (`watchThread`). */
+  watch?: (text: string) => () => Promise<Message[]>;
 };
 
-type Unheard = { key: string; find: () => Promise<unknown> };
+const getTextWish = (draftName: string, text: string): QueryKey => [draftName, text.trim()];
 
-/** The text that came back last as nobody knew of its arrival; its search knows what stood there before. */
-let unheard: Unheard | null = null;
-
-/** Whatever is typed from now on is meant anew. */
-export function forgetUnheard(): void {
-  unheard = null;
-}
-
-/** Who sends again what seemed lost is asked for it first: it may have arrived. */
-async function sendHeard<Message>(
-  { chat, watch }: Pick<ChatSender<Message>, 'chat' | 'watch'>,
-  text: string,
-  send: () => Promise<Message>,
-): Promise<Message> {
-  const key = `${getSessionNumber()} ${chat} ${text}`;
-  const last = unheard?.key === key ? unheard : null;
-  const find = last ? (last.find as () => Promise<Message | undefined>) : watch?.(text);
-  unheard = null;
-  try {
-    return await sendOnce(send, find, last !== null);
-  } catch (error) {
-    if (find && isAnswerLost(error)) unheard = { key, find };
-    throw error;
-  }
-}
+/** Whatever is typed from now on is meant anew, also where it is the same as what seemed lost. */
+export const forgetUnheardText = (draftName: string, text: string): void =>
+  forgetUnheard(getTextWish(draftName, text));
 
 /** The form fields that go with a file. */
 export const getUploadParameters = ({
@@ -82,9 +64,9 @@ export const getUploadParameters = ({
  * Sends the files one after another, then the text. The text of a first picture is its caption; a
  * quoted message goes with whatever is sent first.
  */
-export async function sendOutgoing<Message>(
+export async function sendOutgoing<Message extends { id: string }>(
   sender: ChatSender<Message>,
-  { text, attachments, replyToMessageId }: OutgoingMessage,
+  { draftName, text, attachments, replyToMessageId }: OutgoingMessage,
 ): Promise<SendOutcome> {
   const { sendText, uploadAttachment, deliver, watch } = sender;
   const [first] = attachments;
@@ -92,18 +74,21 @@ export async function sendOutgoing<Message>(
   const unsentAttachments: LocalAttachment[] = [];
   const isSessionOver = followSession();
 
-  /** Tells of a failure at once; whoever asked keeps what wasn't sent. */
-  const attempt = async (work: () => Promise<void>, failureText: string): Promise<boolean> => {
+  /** Yields why the work failed. It has been told then; whoever asked keeps what wasn't sent. */
+  const attempt = async (work: () => Promise<void>, failureText: string): Promise<unknown> => {
     // What is left would go out in the name of whoever signs in next.
-    if (isSessionOver()) return false;
+    if (isSessionOver()) return new SessionOverError();
     try {
       await work();
-      return true;
+      return null;
     } catch (error) {
       showFailureToast(error, failureText);
-      return false;
+      return error;
     }
   };
+
+  /** The file of which nobody knows whether it arrived. Another one that turns up may be that one. */
+  let unheardFile: QueryKey | null = null;
 
   for (const attachment of attachments) {
     const isFirst = attachment === first;
@@ -112,26 +97,34 @@ export async function sendOutgoing<Message>(
       caption: isFirst && isCaption ? text : '',
       replyToMessageId: isFirst ? replyToMessageId : null,
     };
-    // Once a file is left over, another one that turns up in the thread may be that one.
-    const watchFile = unsentAttachments.length === 0 ? watch : undefined;
-    const isSent = await attempt(
+    const wish = [attachment.id, message.caption];
+    if (unheardFile) forgetUnheard(wish);
+    const listLikely = unheardFile ? undefined : watch?.(message.caption);
+    const failure = await attempt(
       async () =>
-        deliver(await sendOnce(() => uploadAttachment(message), watchFile?.(message.caption))),
+        deliver(await sendMessage({ wish, send: () => uploadAttachment(message), listLikely })),
       UPLOAD_FAILED_MESSAGE,
     );
-    if (!isSent) unsentAttachments.push(attachment);
+    if (!failure) continue;
+    unsentAttachments.push(attachment);
+    if (!isAnswerLost(failure)) continue;
+    if (unheardFile) forgetUnheard(unheardFile);
+    unheardFile = wish;
   }
 
   if (text === '') return { isTextSent: true, unsentAttachments };
   if (isCaption) return { isTextSent: !unsentAttachments.includes(first), unsentAttachments };
-  const isTextSent = await attempt(
+  const failure = await attempt(
     async () =>
       deliver(
-        await sendHeard(sender, text, () =>
-          getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
-        ),
+        await sendMessage({
+          wish: getTextWish(draftName, text),
+          send: () =>
+            getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
+          listLikely: watch?.(text),
+        }),
       ),
     'Ошибка отправки сообщения',
   );
-  return { isTextSent, unsentAttachments };
+  return { isTextSent: !failure, unsentAttachments };
 }

@@ -8,7 +8,7 @@ import {
 } from '@/modules/messenger/lib/chat-attachments';
 import { returnText } from '@/modules/messenger/lib/return-text';
 import {
-  forgetUnheard,
+  forgetUnheardText,
   type OutgoingMessage,
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
@@ -34,7 +34,7 @@ export type ComposerOptions = {
   onSendStart: () => void;
   /** However it ended. */
   onSent: () => void;
-  send: (message: Pick<OutgoingMessage, 'text' | 'attachments'>) => Promise<SendOutcome>;
+  send: (message: Omit<OutgoingMessage, 'replyToMessageId'>) => Promise<SendOutcome>;
 };
 
 const PICKERS = { photos: pickPhotos, files: pickFiles };
@@ -79,7 +79,7 @@ export function useComposer({
     onSendStart();
     const isSessionOver = followSession();
     const { isTextSent, unsentAttachments } = await files.hold(() =>
-      send({ text: trimmed, attachments }),
+      send({ draftName, text: trimmed, attachments }),
     );
     if (isSessionOver()) return;
     if (!isTextSent) returnText(draftName, text);
@@ -116,7 +116,7 @@ export function useComposer({
   return {
     text,
     type: (typed: string) => {
-      forgetUnheard();
+      forgetUnheardText(draftName, text);
       setText(typed);
     },
     attachments,

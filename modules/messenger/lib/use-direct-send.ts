@@ -34,7 +34,6 @@ export function useDirectSend(
   const myId = useMyUserId();
 
   const sender: ChatSender<DirectMessage> = {
-    chat: `direct/${conversationId}`,
     sendText: async (message, replyToId, signal) => {
       const body = { message, replyToId: replyToId ?? undefined };
       return (await directSendMessage(conversationId, body, { signal })).data;

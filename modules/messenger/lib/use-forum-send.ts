@@ -29,7 +29,6 @@ export function useForumSend(forumId: string): (message: OutgoingMessage) => Pro
   const myId = useMyUserId();
 
   const sender: ChatSender<ForumMessage> = {
-    chat: `forum/${forumId}`,
     sendText: (message, replyToMessageId, signal) => {
       const body = { message, forumId, replyToMessageId: replyToMessageId ?? undefined };
       return chatCreateMessage(body, { signal });

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { sendMessage } from '@/modules/messenger/lib/send-message';
 import {
   type ChatSender,
   type OutgoingMessage,
@@ -21,7 +22,6 @@ import {
   supportSendMessage,
 } from '@/shared/api/generated/endpoints/support/support';
 import { followSession } from '@/shared/api/session-tokens';
-import { sendOnce } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 
 type SupportSend = {
@@ -53,7 +53,6 @@ export function useSupportSend(chatId: string): SupportSend {
   };
 
   const sender: ChatSender<SupportMessage> = {
-    chat: `support/${chatId}`,
     sendText: (message, ...reply) => post({ message }, ...reply),
     uploadAttachment: (message) => uploadSupportAttachment(chatId, message),
     deliver,
@@ -70,13 +69,14 @@ export function useSupportSend(chatId: string): SupportSend {
       const isSessionOver = followSession();
       try {
         deliver(
-          await sendOnce(
-            () =>
+          await sendMessage({
+            wish: getSupportThreadKey(chatId).concat(releaseId),
+            send: () =>
               getAnswerInTime((signal) =>
                 post({ message: '', releaseId }, replyToMessageId, signal),
               ),
-            watch(({ release }) => release?.id === releaseId),
-          ),
+            listLikely: watch(({ release }) => release?.id === releaseId),
+          }),
         );
       } catch {
         if (!isSessionOver()) showToast('Не удалось отправить релиз');

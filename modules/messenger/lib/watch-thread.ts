@@ -16,20 +16,20 @@ type ThreadWatch<Message> = {
 };
 
 /**
- * Called before something goes out. Yields the way to find it among what is new in the thread, for
- * when the answer was lost and nobody knows whether it arrived.
+ * Called before something goes out. Yields the way to list what in the thread may be that, for when the
+ * answer was lost and nobody knows whether it arrived.
  */
 export function watchThread<Message extends SentMessage>(
   cache: QueryClient,
   { threadKey, loadLatest, isOwn, isSent }: ThreadWatch<Message>,
-): () => Promise<Message | undefined> {
+): () => Promise<Message[]> {
   const thread = cache.getQueryData<Thread<{ messages: Message[] }>>(threadKey);
   const known = new Set(thread?.pages.flatMap(({ messages }) => messages.map(({ id }) => id)));
 
   return async () => {
-    if (!thread) return undefined;
+    if (!thread) return [];
     const latest = await loadLatest();
-    return latest.find((message) => !known.has(message.id) && isOwn(message) && isSent(message));
+    return latest.filter((message) => !known.has(message.id) && isOwn(message) && isSent(message));
   };
 }
 

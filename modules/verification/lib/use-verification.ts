@@ -44,6 +44,7 @@ export function useSubmitVerification(userId: string | undefined) {
     name: SUBMIT_NAME,
     isExclusive: true,
     isUpload: true,
+    isSecret: true,
     send: async (input: VerificationInput, run) => {
       if (!userId) throw new PersonalDataError('Войдите в аккаунт заново и попробуйте ещё раз');
       keep(await submitVerification(input, userId, run));
