@@ -28,9 +28,9 @@ import {
   directReactionsAddReaction,
   directReactionsRemoveReaction,
 } from '@/shared/api/generated/endpoints/direct-reactions/direct-reactions';
-import { ApiError } from '@/shared/api/http-client';
 import { keepAnswer } from '@/shared/api/patch-queries';
 import type { CommandRun } from '@/shared/lib/command';
+import { isGone, untilGone } from '@/shared/lib/deletion';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -110,12 +110,10 @@ export const useDeleteConversation = (conversationId: string) =>
     subject: getSubject(conversationId),
     name: 'delete',
     send: (isForEveryone: boolean, run) =>
-      directConversationStateDelete(conversationId, { forEveryone: isForEveryone }, run),
+      untilGone(directConversationStateDelete(conversationId, { forEveryone: isForEveryone }, run)),
+    // Not by deleting once more: the other member may have written since.
     wasCarriedOut: (_, run) =>
-      directGetConversationById(conversationId, run).then(
-        () => false,
-        (error) => error instanceof ApiError && error.status === 404,
-      ),
+      directGetConversationById(conversationId, run).then(() => false, isGone),
     reads: [DIRECT_LISTS_KEY, DIRECT_UNREAD_KEY],
     onDone: () => showToast(DELETED),
     texts: { done: DELETED, anyFailure: 'Не удалось удалить диалог. Попробуйте ещё раз.' },
@@ -171,7 +169,7 @@ export function useReactionToggle(userId: string | null) {
       addCachedReaction(cache, { conversationId, reaction: data });
     },
     remove: async ({ conversationId, messageId, emoji }, run) => {
-      await directReactionsRemoveReaction(messageId, emoji, run);
+      await untilGone(directReactionsRemoveReaction(messageId, emoji, run));
       if (userId === null) return;
       removeCachedReaction(cache, { conversationId, messageId, removal: { userId, emoji } });
     },

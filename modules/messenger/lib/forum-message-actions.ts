@@ -16,6 +16,7 @@ import {
   chatRemoveReaction,
   chatUpdateMessage,
 } from '@/shared/api/generated/endpoints/chat/chat';
+import { toDeletion, untilGone } from '@/shared/lib/deletion';
 import { sendOnce } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
@@ -48,10 +49,10 @@ export function useDeleteForumMessage(messageId: string) {
   return useCommand({
     subject: ['forum-message', messageId],
     name: 'delete',
-    send: async (_: void, run) => {
-      await chatDeleteMessage(messageId, run);
-      removeForumMessage(cache, messageId);
-    },
+    ...toDeletion(
+      (_, run) => chatDeleteMessage(messageId, run),
+      () => removeForumMessage(cache, messageId),
+    ),
     texts: { anyFailure: 'Ошибка удаления сообщения' },
   });
 }
@@ -64,7 +65,7 @@ export function useForumReactionToggle(userId: string | null) {
       addCachedForumReaction(cache, { forumId, reaction });
     },
     remove: async ({ forumId, messageId, emoji }, run) => {
-      await chatRemoveReaction(messageId, emoji, run);
+      await untilGone(chatRemoveReaction(messageId, emoji, run));
       if (userId === null) return;
       removeCachedForumReaction(cache, { forumId, messageId, removal: { userId, emoji } });
     },

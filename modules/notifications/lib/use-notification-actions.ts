@@ -14,6 +14,7 @@ import {
   notificationsMarkAsRead,
 } from '@/shared/api/generated/endpoints/notifications/notifications';
 import { startCommand } from '@/shared/lib/command';
+import { toDeletion } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 export const ACTION_FAILED = 'Не получилось. Попробуйте ещё раз';
@@ -24,22 +25,20 @@ const getSubject = (id: string) => ['notification', id];
 export function useNotificationActions() {
   const client = useQueryClient();
 
-  const send = async (request: Promise<unknown>, apply: () => void) => {
-    try {
-      await request;
-    } catch (error) {
+  const follow = (request: Promise<unknown>) =>
+    request.catch((error: unknown) => {
       // Somebody else may have read or deleted it, or the server did as asked and its answer was lost.
       refreshNotifications(client);
       throw error;
-    }
-    apply();
-  };
+    });
 
   const markAll = useCommand({
     subject: getSubject('all'),
     name: 'read',
-    send: (_: void, run) =>
-      send(notificationsMarkAllAsRead(run), () => markAllNotificationsRead(client)),
+    send: async (_: void, run) => {
+      await follow(notificationsMarkAllAsRead(run));
+      markAllNotificationsRead(client);
+    },
     // More may have come since the server marked them.
     reads: [getNotificationsGetUnreadCountQueryKey()],
     texts: { failed: ACTION_FAILED },
@@ -53,8 +52,10 @@ export function useNotificationActions() {
         {
           subject: getSubject(id),
           name: 'read',
-          send: (_, run) =>
-            send(notificationsMarkAsRead(id, run), () => markNotificationRead(client, id)),
+          send: async (_, run) => {
+            await follow(notificationsMarkAsRead(id, run));
+            markNotificationRead(client, id);
+          },
           texts: { failed: ACTION_FAILED },
         },
         undefined,
@@ -68,10 +69,10 @@ export function useNotificationActions() {
         {
           subject: getSubject(id),
           name: 'delete',
-          send: (_, run) =>
-            send(notificationsDeleteNotification(id, run), () =>
-              removeFeedNotification(client, id),
-            ),
+          ...toDeletion(
+            (_, run) => follow(notificationsDeleteNotification(id, run)),
+            () => removeFeedNotification(client, id),
+          ),
           reads: [getNotificationsGetUnreadCountQueryKey()],
           texts: { failed: ACTION_FAILED },
         },

@@ -7,7 +7,7 @@ import {
   profilePostsGetSinglePost,
   profilePostsUpdatePost,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
-import { ApiError } from '@/shared/api/http-client';
+import { toDeletion } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** Its comments and likes stay as they are. */
@@ -29,12 +29,7 @@ export const useDeletePost = ({ id }: Pick<Post, 'id'>) =>
   useCommand({
     subject: getPostQueryKey(id),
     name: 'delete',
-    send: (_: void, run) => profilePostsDeletePost(id, run),
-    wasCarriedOut: (_, run) =>
-      profilePostsGetSinglePost(id, run).then(
-        () => false,
-        (error) => error instanceof ApiError && error.status === 404,
-      ),
+    ...toDeletion((_, run) => profilePostsDeletePost(id, run)),
     // The post itself is gone: its entry is not asked for again.
     reads: [{ ...getEntry(id), refetchType: 'none' }, POST_LISTS],
     texts: { anyFailure: 'Не удалось удалить пост' },

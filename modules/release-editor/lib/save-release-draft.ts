@@ -34,9 +34,9 @@ import type {
   ReleaseUpdateBody,
   TrackBody,
 } from '@/shared/api/generated/endpoints/release/release-bodies';
-import { ApiError } from '@/shared/api/http-client';
 import { queryClient } from '@/shared/api/query-client';
 import { type CommandRun, waitBriefly } from '@/shared/lib/command';
+import { isGone } from '@/shared/lib/deletion';
 import { isAnswerLost } from '@/shared/lib/lost-answer';
 import { holdCachedFiles } from '@/shared/lib/picker-files';
 import { showToast } from '@/shared/lib/show-toast';
@@ -142,8 +142,6 @@ const toCreatedRelease = (releaseId: string, publishOnVuduvu: boolean): SavedRel
   isLive: false,
 });
 
-const isDeleted = (error: unknown) => error instanceof ApiError && error.status === 404;
-
 /**
  * Creates a release once: whatever goes wrong after that, the next save goes on with the same one, unless
  * it was deleted meanwhile.
@@ -185,7 +183,7 @@ function createNewReleaseSaver() {
       const body = buildUpdateReleaseBody(draft, { platformIds, isLive: false });
       await updateRelease(releaseId, body, run);
     } catch (error) {
-      if (!isDeleted(error)) throw error;
+      if (!isGone(error)) throw error;
       created = null;
       return createRelease(buildCreateReleaseBody(draft, platformIds), run);
     }

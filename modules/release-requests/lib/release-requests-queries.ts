@@ -20,6 +20,7 @@ import {
   type TrustedPublisher,
 } from '@/shared/api/generated/endpoints/release-profiles/release-profiles';
 import { type Command, startCommand } from '@/shared/lib/command';
+import { toDeletion } from '@/shared/lib/deletion';
 
 const ANSWER_REFUSED = 'Не получилось сохранить ответ. Попробуйте ещё раз';
 const TRUST_REFUSED = 'Не получилось сохранить. Попробуйте ещё раз';
@@ -73,7 +74,7 @@ export function useReleaseRequests() {
   const shown = withAnswers(requests.data ?? [], answers);
 
   const apply = (
-    command: Pick<Command<void, unknown>, 'subject' | 'name' | 'send'>,
+    command: Pick<Command<void, unknown>, 'subject' | 'name' | 'send' | 'wasCarriedOut'>,
     press: Press,
     refusal: string,
   ) =>
@@ -141,7 +142,7 @@ export function useReleaseRequests() {
         {
           subject: ['trusted-publisher', publisherId],
           name: 'untrust',
-          send: (_, run) => releaseProfilesUntrust(publisherId, run),
+          ...toDeletion((_, run) => releaseProfilesUntrust(publisherId, run)),
         },
         { trust: { [publisherId]: false } },
         TRUST_REFUSED,

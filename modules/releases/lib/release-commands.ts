@@ -18,8 +18,8 @@ import {
 } from '@/shared/api/generated/endpoints/release/release';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import { releasesWithdrawRelease } from '@/shared/api/generated/endpoints/releases/releases';
-import { ApiError } from '@/shared/api/http-client';
 import type { CommandRun } from '@/shared/lib/command';
+import { toDeletion } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 export const getReleaseSubject = (id: string) => ['release', id];
@@ -94,13 +94,8 @@ export const useDeleteRelease = (id: string) =>
   useCommand({
     subject: getReleaseSubject(id),
     name: 'delete',
-    send: (_: void, run) => releaseDeleteRelease(id, run),
+    ...toDeletion((_, run) => releaseDeleteRelease(id, run)),
     reads: [getReleaseGetUserReleasesQueryKey()],
-    wasCarriedOut: (_, run) =>
-      releaseGetRelease(id, run).then(
-        () => false,
-        (error) => error instanceof ApiError && error.status === 404,
-      ),
     texts: {
       done: 'Релиз успешно удален',
       failed: 'Не удалось удалить релиз. Попробуйте ещё раз.',

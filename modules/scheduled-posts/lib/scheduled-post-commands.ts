@@ -9,7 +9,7 @@ import {
   type ScheduledPostUpdate,
   scheduledPostsUpdate,
 } from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
-import type { CommandRun } from '@/shared/lib/command';
+import { toDeletion } from '@/shared/lib/deletion';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -17,11 +17,6 @@ const PUBLISHED = 'Пост опубликован';
 const REMOVED = 'Запланированный пост удалён';
 
 const LIST = getScheduledPostsListOwnQueryKey();
-
-async function isGone(id: string, run: CommandRun): Promise<boolean> {
-  const { data } = await scheduledPostsListOwn(run);
-  return data.every((post) => post.id !== id);
-}
 
 export const useUpdateScheduledPost = ({ id }: ScheduledPost) =>
   useCommand({
@@ -40,7 +35,8 @@ export const usePublishScheduledPost = ({ id }: ScheduledPost) =>
     subject: [...LIST, id],
     name: 'publish',
     send: (_: void, run) => scheduledPostsPublishNow(id, run),
-    wasCarriedOut: (_, run) => isGone(id, run),
+    wasCarriedOut: async (_, run) =>
+      (await scheduledPostsListOwn(run)).data.every((post) => post.id !== id),
     waitsFor: [LIST],
     reads: [POST_LISTS],
     onDone: () => showToast(PUBLISHED),
@@ -51,8 +47,7 @@ export const useRemoveScheduledPost = ({ id }: ScheduledPost) =>
   useCommand({
     subject: [...LIST, id],
     name: 'remove',
-    send: (_: void, run) => scheduledPostsRemove(id, run),
-    wasCarriedOut: (_, run) => isGone(id, run),
+    ...toDeletion((_, run) => scheduledPostsRemove(id, run)),
     waitsFor: [LIST],
     onDone: () => showToast(REMOVED),
     texts: { done: REMOVED, failed: 'Не удалось удалить пост' },

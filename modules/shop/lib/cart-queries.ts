@@ -15,6 +15,7 @@ import {
 } from '@/shared/api/generated/endpoints/cart/cart';
 import { loadAnew } from '@/shared/api/load-anew';
 import { waitBriefly } from '@/shared/lib/command';
+import { untilGone } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 const CART_KEY = getCartGetCartQueryKey();
@@ -87,7 +88,7 @@ export function useChangeCartQuantity() {
     send: ({ productId, quantity }: QuantityChange, run) =>
       quantity > 0
         ? cartUpdateCartItem({ productId, quantity }, run)
-        : cartRemoveFromCart(productId, run),
+        : untilGone(cartRemoveFromCart(productId, run)),
     waitsFor: [CART_KEY],
     wasCarriedOut: async ({ productId, quantity }) =>
       findQuantity(await loadCart(client), productId) === quantity,

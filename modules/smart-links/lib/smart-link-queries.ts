@@ -1,6 +1,5 @@
 import { keepPreviousData, type QueryKey, useQuery } from '@tanstack/react-query';
 
-import { isMissingLink } from '@/modules/smart-links/lib/link-format';
 import {
   deleteSmartLink,
   fetchLinkAnalytics,
@@ -12,6 +11,7 @@ import {
 } from '@/modules/smart-links/lib/smart-links-api';
 import { SMART_LINKS_KEY } from '@/modules/smart-links/lib/smart-links-key';
 import { queryClient } from '@/shared/api/query-client';
+import { toDeletion } from '@/shared/lib/deletion';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -80,9 +80,8 @@ export const useDeleteSmartLink = (id: string) =>
   useCommand({
     subject: getLinkSubject(id),
     name: 'delete',
-    send: (_: void, run) => deleteSmartLink(id, run),
+    ...toDeletion((_, run) => deleteSmartLink(id, run)),
     reads: [SMART_LINK_LIST_KEY],
-    wasCarriedOut: (_, run) => fetchSmartLink(id, run).then(() => false, isMissingLink),
     onDone: () => showToast(DELETED),
     texts: {
       done: DELETED,

@@ -10,6 +10,7 @@ import type {
   storiesDeleteComment,
   storiesGetComments,
 } from '@/shared/api/generated/endpoints/stories/stories';
+import { toDeletion } from '@/shared/lib/deletion';
 import { type CommandState, useCommand } from '@/shared/lib/use-command';
 
 export const STORY_COMMENT_MAX_LENGTH = 2000;
@@ -73,9 +74,7 @@ export function useStoryDiscussion(
   const removal = useCommand({
     ...discussion,
     name: 'remove',
-    send: (commentId: string, run) => remove(commentId, run),
-    wasCarriedOut: async (commentId, run) =>
-      (await load(id, run)).data.every((comment) => comment.id !== commentId),
+    ...toDeletion((commentId: string, run) => remove(commentId, run)),
     texts: { anyFailure: 'Не удалось удалить комментарий' },
   });
 

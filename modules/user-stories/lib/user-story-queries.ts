@@ -32,6 +32,7 @@ import {
 } from '@/shared/api/generated/endpoints/user-stories/user-stories';
 import { patchQueries } from '@/shared/api/patch-queries';
 import type { CommandRun } from '@/shared/lib/command';
+import { toDeletion } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** The stories of all members by their authors, as the server sent them. */
@@ -114,8 +115,7 @@ export const useDeleteUserStory = () =>
   useCommand({
     subject: userStoryFeedQuery.queryKey,
     name: 'delete',
-    send: (id: string, run) => userStoriesDeleteStory(id, run),
-    wasCarriedOut: async (id, run) => (await findStory(id, run)) === undefined,
+    ...toDeletion((id: string, run) => userStoriesDeleteStory(id, run)),
     waitsFor: [userStoryFeedQuery.queryKey],
     texts: { anyFailure: 'Не удалось удалить историю' },
   });
