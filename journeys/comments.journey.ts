@@ -42,6 +42,7 @@ test('the first comment of a post, an answer to it, changed and deleted', async 
   await button(page, 'Редактировать').click();
   await expect(field(page)).toHaveValue('И правда');
   await service.fault('PUT /api/profile/posts/comments/*', { status: 500 });
+  await service.fault('GET /api/profile/posts/*/comments', { status: 503 });
   await write(page, 'И правда отлично');
   await expect(page.getByRole('status')).toBeVisible();
   await expect(field(page)).toHaveValue('И правда отлично');
@@ -54,9 +55,7 @@ test('the first comment of a post, an answer to it, changed and deleted', async 
   await expect(page.getByText('Ответы на него тоже удалятся.')).toBeVisible();
   await service.fault('DELETE /api/profile/posts/comments/*', { isAnswerLost: true });
   await button(page, 'Удалить').click();
-  await expect(page.getByText('Не удалось удалить комментарий')).toBeVisible();
   // It is gone by now, and that is what was wanted.
-  await button(page, 'Удалить').click();
   await expect(page.getByText('Здесь пока тихо')).toBeVisible();
   await expect(button(page, 'Комментарии: 0')).toBeVisible();
 });
@@ -85,6 +84,29 @@ test('what is written while a comment is on its way stays', async ({ page, servi
   await button(page, 'Удалить комментарий').click();
   await button(page, 'Удалить').click();
   await expect(page.getByText('Редактирование')).toBeHidden();
+});
+
+test('a refused comment comes back to its field, also when its sheet was closed meanwhile', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/home');
+  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
+  const comments = button(page, /^Комментарии: /).first();
+  await comments.click();
+  await service.fault(WRITE, { delay: 1000, status: 409 });
+  await write(page, 'Полчаса писал');
+  await button(page, 'Закрыть').last().click();
+  await expect(field(page)).toHaveCount(0);
+  await comments.click();
+  await expect(field(page)).toHaveValue('Полчаса писал');
+  await button(page, 'Отправить').click();
+  await expect(field(page)).toHaveValue('');
+  await button(page, 'Закрыть').last().click();
+  await expect(field(page)).toHaveCount(0);
+  await comments.click();
+  await expect(page.getByText('Полчаса писал')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
 });
 
 test('a photo that is taken out on its way is no failure', async ({ page, service }) => {

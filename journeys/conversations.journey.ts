@@ -71,6 +71,23 @@ test('what arrived unheard, just before the network went, is not sent again', as
   await expect(field).toHaveValue('');
   await expect(message(page, /^Вы: Выезжаю/)).toHaveCount(1);
   expect(await service.requests(SENDING)).toHaveLength(1);
+
+  const UPLOAD = 'POST /api/direct/conversations/*/upload';
+  await page.getByRole('button', { name: 'Прикрепить' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Файл' }).click();
+  await (await chooser).setFiles('journeys/support/files/cover.jpg');
+  const remove = page.getByRole('button', { name: 'Убрать cover.jpg' });
+  await service.fault(UPLOAD, { delay: 500, isAnswerLost: true });
+  await page.getByRole('button', { name: 'Отправить' }).click();
+  await expect.poll(async () => (await service.requests(UPLOAD)).length).toBe(1);
+  await context.setOffline(true);
+  await expect(remove).toBeEnabled();
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Отправить' }).click();
+  await expect(remove).toHaveCount(0);
+  await expect(message(page, /^Вы: Изображение/)).toHaveCount(1);
+  expect(await service.requests(UPLOAD)).toHaveLength(1);
 });
 
 test.describe('somebody else', () => {

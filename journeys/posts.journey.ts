@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { sendElsewhere } from '@/journeys/support/other-device';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
 
 const COVER = 'journeys/support/files/cover.jpg';
@@ -129,6 +130,29 @@ test('a repost is made once, whatever happens to its photo and its answer', asyn
   expect(await service.requests(REPOST)).toHaveLength(2);
 });
 
+test('a better comment takes the place of a repost that was made unheard', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/posts/post-quiet');
+  await button(page, /^Репостнуть/).click();
+  const comment = page.getByRole('textbox', { name: /^Добавить комментарий/ });
+  const publish = button(page, 'Репостнуть').last();
+  await comment.fill('Слушайте');
+  await service.fault(REPOST, { isAnswerLost: true });
+  await service.fault('GET /api/profile/posts/single/post-quiet', { status: 503, times: 2 });
+  await publish.click();
+  await expect(toast(page, 'Нет связи с сервером')).toBeVisible();
+  await comment.fill('Слушайте до конца');
+  await publish.click();
+  await expect(toast(page, 'Репост в вашей ленте')).toBeVisible();
+  await expect(comment).toBeHidden();
+  await expect(button(page, 'Убрать репост: 1')).toBeVisible();
+  await openCommunity(page);
+  await page.getByRole('tab', { name: 'Новые' }).click();
+  await expect(page.getByRole('article').getByText('Слушайте до конца')).toBeVisible();
+});
+
 test('an own post is changed without losing its formats, and deleted', async ({
   page,
   service,
@@ -162,10 +186,12 @@ test('an own post is changed without losing its formats, and deleted', async ({
   await button(page, 'Действия с постом').click();
   await button(page, 'Удалить').click();
   const question = page.getByRole('dialog', { name: 'Удалить пост?' });
-  await service.fault('DELETE /api/profile/posts/post-own', { status: 500 });
+  await service.fault('DELETE /api/profile/posts/post-own', { status: 500, times: 2 });
   await button(question, 'Удалить').click();
   await expect(question.getByText('Не удалось удалить пост')).toBeVisible();
   await service.fault('GET /api/profile/feed', { delay: 5000 });
+  // What another device has deleted meanwhile is gone, as was wanted.
+  await sendElsewhere(page, 'DELETE', '/profile/posts/post-own');
   await button(question, 'Удалить').click();
   await expect(heading(page, 'Обзор')).toBeVisible();
   await expect(card).toHaveCount(0, { timeout: 2000 });

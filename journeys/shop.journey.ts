@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { sendElsewhere } from '@/journeys/support/other-device';
 import type { ServiceControl } from '@/journeys/support/service-control';
 import { swipe } from '@/journeys/support/touch';
 
@@ -27,16 +28,7 @@ async function fillCart(page: Page): Promise<void> {
 
 /** What another device of the same user does to the cart. */
 const changeCartElsewhere = (page: Page, method: string, path: string, body?: object) =>
-  page.evaluate(
-    async ([address, options]) => {
-      const token = localStorage.getItem('session.access-token');
-      const headers = new Headers({ Authorization: `Bearer ${token}` });
-      // The service expects a body of whoever speaks of one.
-      if (options.body) headers.set('Content-Type', 'application/json');
-      await fetch(address, { ...options, headers });
-    },
-    [`/api/cart${path}`, { method, body: JSON.stringify(body) }] as const,
-  );
+  sendElsewhere(page, method, `/cart${path}`, body);
 
 const confirmCheckout = async (page: Page) => {
   await button(page, 'Оформить заказ').click();

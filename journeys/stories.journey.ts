@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { sendElsewhere } from '@/journeys/support/other-device';
 import { watchDraws } from '@/journeys/support/react-draws';
 import { returnLater } from '@/journeys/support/return-later';
 import { swipe } from '@/journeys/support/touch';
@@ -200,7 +201,10 @@ test('a story waits while it is discussed or out of focus, and leads to its post
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test("a member's film drives the bar, and its discussion can be written in", async ({ page }) => {
+test("a member's film drives the bar, and its discussion can be written in", async ({
+  page,
+  service,
+}) => {
   await page.goto('/home');
   await page.getByRole('tab', { name: 'Коммьюнити' }).click();
   await button(page, 'Соня Рассвет').click();
@@ -243,6 +247,14 @@ test("a member's film drives the bar, and its discussion can be written in", asy
   await expect(page.getByText('Здесь пока тихо')).toBeVisible();
   await expect(sheet.getByText(/^Ответ для/)).toBeHidden();
   await send('Ещё бы');
+
+  await service.fault('POST /api/user-stories/*/comments', { delay: 1000, status: 409 });
+  await field.fill('Полчаса писала');
+  await sheet.getByRole('button', { name: 'Отправить' }).click();
+  await sheet.getByRole('button', { name: 'Закрыть' }).click();
+  await expect(sheet).toBeHidden();
+  await button(page, 'Комментарии: 1').click();
+  await expect(field).toHaveValue('Полчаса писала');
   await sheet.getByRole('button', { name: 'Закрыть' }).click();
 
   await button(page, 'Продолжить').click();
@@ -331,6 +343,8 @@ test('authors see who watched, delete any comment and their stories', async ({ p
   await button(page, 'Комментарии: 1').click();
   const sheet = page.getByRole('dialog', { name: 'Комментарии' });
   await sheet.getByRole('button', { name: 'Удалить' }).click();
+  // Another device is quicker.
+  await sendElsewhere(page, 'DELETE', '/user-stories/comments/user-story-comment-1');
   await button(page, 'Удалить').last().click();
   await expect(page.getByText('Здесь пока тихо')).toBeVisible();
   await sheet.getByRole('button', { name: 'Закрыть' }).click();
@@ -347,6 +361,7 @@ test('authors see who watched, delete any comment and their stories', async ({ p
   await expect(page).toHaveURL(/\/home$/);
   await ring.click();
   await expectStory(page, 1, 1);
+  await sendElsewhere(page, 'DELETE', '/user-stories/user-story-artist-1');
   await deleteStory();
   await expect(page).toHaveURL(/\/home$/);
   await expect(button(page, 'Добавить историю')).toBeVisible();

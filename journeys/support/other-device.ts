@@ -2,17 +2,18 @@ import type { Page } from '@playwright/test';
 
 import type { UserProfileUpdate } from '@/shared/api/generated/endpoints/user/user';
 
-/** Saves the profile of whoever is signed in, without a word to the app. */
-export const saveProfileElsewhere = (page: Page, changes: UserProfileUpdate) =>
+/** Sends a request as whoever is signed in, without a word to the app. Yields its status. */
+export const sendElsewhere = (page: Page, method: string, path: string, body?: object) =>
   page.evaluate(
-    (body) =>
-      fetch('/api/user/profile', {
-        method: 'PUT',
-        headers: {
-          'Content-Type': 'application/json',
-          Authorization: `Bearer ${localStorage.getItem('session.access-token')}`,
-        },
-        body,
-      }).then(({ status }) => status),
-    JSON.stringify(changes),
+    async ([address, options]) => {
+      const token = localStorage.getItem('session.access-token');
+      const headers = new Headers({ Authorization: `Bearer ${token}` });
+      // The service expects a body of whoever speaks of one.
+      if (options.body) headers.set('Content-Type', 'application/json');
+      return (await fetch(address, { ...options, headers })).status;
+    },
+    [`/api${path}`, { method, body: JSON.stringify(body) }] as const,
   );
+
+export const saveProfileElsewhere = (page: Page, changes: UserProfileUpdate) =>
+  sendElsewhere(page, 'PUT', '/user/profile', changes);

@@ -29,7 +29,7 @@ export type FileUploadRequest = UploadWatch &
     headers?: Record<string, string>;
   };
 
-function sendWithAccessToken(
+export function sendWithAccessToken(
   file: File,
   { url, headers, ...fields }: FileUploadRequest,
 ): Promise<FileUploadResult> {

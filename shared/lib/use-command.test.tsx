@@ -137,27 +137,29 @@ it('counts a command that was given up as done when the server has carried it ou
   expect(result.current).toMatchObject({ isDone: true, errorMessage: null });
 });
 
-it('looks for what nobody heard of before it sends it again', async () => {
-  const { sent, answers, openScreen } = openApp();
+it.each([
+  ['looks for what nobody heard of before a view opened anew sends it again', false, ['new']],
+  ['forgets a secret with the view that sent it', true, ['new', 'new']],
+])('%s', async (_, isSecret, expected) => {
+  const { sent, answers, openScreen } = openApp({ isSecret });
   let posts: string[] | null = null;
   const findOtherThan = (known: string[]) => async () => {
     if (!posts) throw createNetworkFailure();
     return posts.some((post) => !known.includes(post));
   };
-  const command = { wasCarriedOut: findOtherThan(['old']) };
-  const { result, rerender } = await openScreen(command);
+  const { result, unmount } = await openScreen({ wasCarriedOut: findOtherThan(['old']) });
   await act(async () => void result.current.run('new'));
   answers[0]?.refuse(createNetworkFailure());
   await settle();
   await act(async () => void result.current.run('new'));
   expect(result.current.errorMessage).toMatch(/^Нет связи/);
 
+  await unmount();
   posts = ['new', 'old'];
-  command.wasCarriedOut = findOtherThan(posts);
-  await rerender(undefined);
-  await act(async () => void result.current.run('new'));
-  expect(result.current.isDone).toBe(true);
-  expect(sent).toEqual(['new']);
+  const next = await openScreen({ wasCarriedOut: findOtherThan(posts) });
+  await act(async () => void next.result.current.run('new'));
+  expect(sent).toEqual(expected);
+  expect(next.result.current.isDone).toBe(!isSecret);
 });
 
 it('drops a press while another command about the same thing runs, if it is exclusive', async () => {

@@ -14,7 +14,7 @@ type PostCommentsSheetProps = {
 /** The discussion of a post over the list in which it stands. */
 export function PostCommentsSheet({ feedPost, onClose }: PostCommentsSheetProps) {
   const post = useListedPost(feedPost);
-  const writing = useCommentWriting();
+  const writing = useCommentWriting(post.id);
   const transition = useOverlayTransition({ isVisible: true, onClose });
 
   return (

@@ -128,6 +128,7 @@ export function PostDiscussion({
       ? await edit.run({ commentId: edited.id, text })
       : await create.run({ text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key });
     if (isSaved) writing.finish();
+    else writing.keep();
   };
 
   const openProfile = (href: ReturnType<typeof getProfileHref>) => {

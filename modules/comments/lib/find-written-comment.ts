@@ -29,33 +29,54 @@ export const isJustWritten = (
   Date.now() - Date.parse(createdAt) < RECENT_MS;
 
 /**
- * After a lost answer: the id of the comment, if the server has it all the same. `knownIds` are those
- * of the discussion as it was at the press: by now it may have loaded again.
+ * The comments of one page as the server has them now: of the one that holds the named comment, as far as
+ * `queryKey` has loaded it, or of the last.
  */
-export async function findWrittenComment(
+async function readPageOf(
   client: QueryClient,
   queryKey: QueryKey,
   { id, kind }: Pick<Post, 'id' | 'kind'>,
-  { parentCommentId, ...sent }: SentComment & Pick<NewComment, 'parentCommentId'>,
-  knownIds: ReadonlySet<string>,
+  commentId: string | null,
   run: CommandRun,
-): Promise<string | false> {
+): Promise<PostCommentDto[]> {
   const loaded =
     client.getQueryData<InfiniteData<ApiEnvelope<PostCommentsPage>>>(queryKey)?.pages ?? [];
-  const pages = loaded.map(({ data }) => listTree(data.comments));
-  const parentPage = pages.findIndex((page) =>
-    page.some(({ id: each }) => each === parentCommentId),
+  const place = loaded.findIndex(({ data }) =>
+    listTree(data.comments).some((comment) => comment.id === commentId),
   );
-
   const load = async (page: number) =>
     (await COMMENT_OPERATIONS[kind].load(id, { page, limit: COMMENTS_PAGE_SIZE }, run)).data;
-  // An answer stands where its parent does, a new first comment on the last page.
-  let page = await load(parentPage + 1 || 1);
-  if (!parentCommentId && page.totalPages > 1) page = await load(page.totalPages);
-
-  const found = listTree(page.comments).find(
-    (comment) =>
-      !knownIds.has(comment.id) && isJustWritten({ ...comment, authorId: comment.author.id }, sent),
-  );
-  return found?.id ?? false;
+  const page = await load(place + 1 || 1);
+  const isLast = commentId !== null || page.totalPages <= 1;
+  return listTree((isLast ? page : await load(page.totalPages)).comments);
 }
+
+/** What to ask after a lost answer about the comments of a post. */
+export const createCommentSearch = (
+  client: QueryClient,
+  queryKey: QueryKey,
+  post: Pick<Post, 'id' | 'kind'>,
+) => ({
+  /** A comment that is on show, as the server has it now. */
+  find: async (commentId: string, run: CommandRun): Promise<PostCommentDto | undefined> =>
+    (await readPageOf(client, queryKey, post, commentId, run)).find(({ id }) => id === commentId),
+
+  /**
+   * The id of a new comment, if the server has it all the same. `knownIds` are those of the discussion
+   * as it was at the press: by now it may have loaded again.
+   */
+  findWritten: async (
+    { parentCommentId, ...sent }: SentComment & Pick<NewComment, 'parentCommentId'>,
+    knownIds: ReadonlySet<string>,
+    run: CommandRun,
+  ): Promise<string | false> => {
+    // An answer stands where its parent does, a new first comment on the last page.
+    const comments = await readPageOf(client, queryKey, post, parentCommentId, run);
+    const found = comments.find(
+      (comment) =>
+        !knownIds.has(comment.id) &&
+        isJustWritten({ ...comment, authorId: comment.author.id }, sent),
+    );
+    return found?.id ?? false;
+  },
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { PostComment } from '@/modules/comments/lib/comment-threads';
 import { useCommentPhoto } from '@/modules/comments/lib/use-comment-photo';
+import { useRefusedDraft } from '@/shared/lib/use-refused-draft';
 
 type Writing = {
   /** As it was typed. */
@@ -18,9 +19,11 @@ const NOTHING: Writing = { text: '', replyTo: null, edited: null };
  * What the user is writing in a discussion. It belongs to whoever shows the discussion, as the window
  * around it may be drawn anew.
  */
-export function useCommentWriting() {
+export function useCommentWriting(postId: string) {
   const [writing, setWriting] = useState(NOTHING);
   const photo = useCommentPhoto();
+  const isFree = !writing.text && !writing.replyTo && !writing.edited && photo.uri === null;
+  const giveBack = useRefusedDraft(`comment:${postId}`, isFree, setWriting);
 
   return {
     ...writing,
@@ -49,6 +52,8 @@ export function useCommentWriting() {
         };
       });
     },
+    /** What was sent is refused: it stays, also where its window has been closed meanwhile. */
+    keep: () => giveBack(writing),
     /** What can no longer be changed or answered is gone. */
     forget: ({ id }: PostComment) =>
       setWriting((latest) => {

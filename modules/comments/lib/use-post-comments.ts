@@ -12,17 +12,17 @@ import {
 } from '@/modules/comments/lib/comment-threads';
 import {
   COMMENTS_PAGE_SIZE,
-  findWrittenComment,
+  createCommentSearch,
 } from '@/modules/comments/lib/find-written-comment';
 import { loadToEnd } from '@/modules/comments/lib/load-to-end';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post, PostKind } from '@/modules/posts/lib/post';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import type { PostCommentDto } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
-import { ApiError } from '@/shared/api/http-client';
 import { patchRecords } from '@/shared/api/patch-records';
 import { usePagedList } from '@/shared/api/use-paged-list';
 import { startCommand, waitBriefly } from '@/shared/lib/command';
+import { toDeletion } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 export const COMMENT_MAX_LENGTH: Record<PostKind, number> = { profile: 500, ecosystem: 1000 };
@@ -43,6 +43,7 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
     select: (pages) => toCommentThreads(pages.flatMap(({ comments }) => comments)),
   });
 
+  const search = createCommentSearch(client, queryKey, { id, kind });
   const threads = feed.data ?? [];
   const knownIds = new Set(
     threads.flatMap(({ root, replies }) => [root, ...replies]).map((comment) => comment.id),
@@ -71,15 +72,7 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
       return data.id;
     },
     wasCarriedOut: async (comment, run) => {
-      const sent = { ...comment, authorId };
-      const writtenId = await findWrittenComment(
-        client,
-        queryKey,
-        { id, kind },
-        sent,
-        knownIds,
-        run,
-      );
+      const writtenId = await search.findWritten({ ...comment, authorId }, knownIds, run);
       if (writtenId) changeCount(1);
       return writtenId;
     },
@@ -91,21 +84,18 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
     name: 'edit',
     send: ({ commentId, text }: { commentId: string; text: string }, run) =>
       operations.update(commentId, { content: text.trim() }, run),
+    wasCarriedOut: async ({ commentId, text }, run) =>
+      (await search.find(commentId, run))?.content === text.trim(),
     texts: { failed: 'Не удалось сохранить комментарий' },
   });
 
   const remove = useCommand({
     ...discussion,
     name: 'remove',
-    send: async (comment: PostComment, run) => {
-      try {
-        await operations.remove(comment.id, run);
-      } catch (error) {
-        // It went earlier: elsewhere, or by a press whose answer was lost.
-        if (!(error instanceof ApiError && error.status === 404)) throw error;
-      }
-      changeCount(-comment.branchSize);
-    },
+    ...toDeletion(
+      (comment: PostComment, run) => operations.remove(comment.id, run),
+      (comment) => changeCount(-comment.branchSize),
+    ),
     texts: { anyFailure: 'Не удалось удалить комментарий' },
   });
 
@@ -128,6 +118,8 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
           const { liked, likesCount } = (await operations.toggleLike(comment.id, run)).data;
           writeLike(comment.id, { isLiked: liked, likesCount });
         },
+        wasCarriedOut: async ({ isLiked }, run) =>
+          (await search.find(comment.id, run))?.isLiked === isLiked,
         show: (like) => {
           writeLike(comment.id, like);
           return () => {

@@ -6,6 +6,7 @@ import {
   uploadChatAttachment,
 } from '@/modules/messenger/lib/chat-attachments';
 import { ApiError } from '@/shared/api/http-client';
+import { saveSessionTokens } from '@/shared/api/session-tokens';
 import { isAnswerLost } from '@/shared/lib/lost-answer';
 
 const uploads = new Directory(Paths.cache, 'ChatUpload');
@@ -24,8 +25,11 @@ const sent = jest.fn<void, [name: string, text: string]>();
 let status = 200;
 let body = '';
 
-jest.spyOn(File.prototype, 'upload').mockImplementation(async function (this: File) {
+jest.spyOn(File.prototype, 'upload').mockImplementation(async function (this: File, _, options) {
   sent(this.name, this.textSync());
+  options?.onProgress?.({ bytesSent: 3, totalBytes: 3 });
+  // By itself, Android would send what is still there once more.
+  expect(this.exists).toBe(false);
   if (status === 0) throw new Error('ECONNRESET');
   return { status, body, headers: {} };
 });
@@ -63,6 +67,17 @@ it.each([
 ])('sends a document named "%s" as "%s"', async (name, sentName) => {
   expect(await upload({ name })).toEqual({ id: '7' });
   expect(sent).toHaveBeenCalledWith(sentName, 'abc');
+});
+
+it('sends a new copy once the session was renewed', async () => {
+  await saveSessionTokens({ accessToken: 'old', refreshToken: 'refresh' });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    status = 200;
+    return Response.json({ accessToken: 'new' });
+  });
+  status = 401;
+  expect(await upload()).toEqual({ id: '7' });
+  expect(sent).toHaveBeenCalledTimes(2);
 });
 
 it('takes an answer without an envelope', async () => {

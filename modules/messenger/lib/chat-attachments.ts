@@ -1,14 +1,9 @@
-import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
 import { requirePromised } from '@/shared/api/promised-answer';
 import type { UploadWatch } from '@/shared/api/send-file';
-import {
-  createUploadFailure,
-  parseUploadBody,
-  uploadWithSession,
-} from '@/shared/api/session-upload';
-import { discardFile } from '@/shared/lib/discard-file';
+import { createUploadFailure, parseUploadBody } from '@/shared/api/session-upload';
+import { uploadCopy } from '@/shared/api/upload-copy';
 import { openPicker } from '@/shared/lib/open-picker';
 import { pickDocuments } from '@/shared/lib/pick-documents';
 
@@ -83,22 +78,6 @@ export async function pickFiles(): Promise<LocalAttachment[]> {
 export const isLargerThan = ({ size }: LocalAttachment, maxBytes: number): boolean =>
   size !== null && size > maxBytes;
 
-/** A name that stays inside its folder, whatever the document was called. */
-function toFileName(name: string): string {
-  const cleaned = name.replace(/[\\/:*?"<>|]/g, '_');
-  return ['', '.', '..'].includes(cleaned) ? 'file' : cleaned;
-}
-
-/** The last segment of its address is the name under which a file is sent. */
-async function copyWithOriginalName({ uri, name }: LocalAttachment, folder: Directory) {
-  folder.create({ intermediates: true, idempotent: true });
-  // Joined by the library, a name with brackets makes an address that Android refuses.
-  const copy = new File(folder.uri + encodeURIComponent(toFileName(name)));
-  // A run of the app that ended in the middle of an upload may have left one behind.
-  await new File(uri).copy(copy, { overwrite: true });
-  return copy;
-}
-
 const readUploadedData = (parsed: unknown): unknown =>
   typeof parsed === 'object' && parsed !== null && 'data' in parsed ? parsed.data : parsed;
 
@@ -111,18 +90,17 @@ export async function uploadChatAttachment<Answer>({
   isUploadedMessage,
   ...watch
 }: AttachmentUpload<Answer>): Promise<Answer> {
-  const folder = new Directory(Paths.cache, 'ChatUpload', attachment.id);
-  try {
-    const { status, body } = await uploadWithSession(
-      await copyWithOriginalName(attachment, folder),
-      { url, httpMethod: 'POST', fieldName, mimeType: attachment.mimeType, parameters, ...watch },
-    );
-    const answer = parseUploadBody(body);
-    if (status >= 300) throw createUploadFailure(status, answer, UPLOAD_FAILED_MESSAGE);
-    return readUploadedData(
-      requirePromised(answer, { isKept: (given) => isUploadedMessage(readUploadedData(given)) }),
-    ) as Answer;
-  } finally {
-    discardFile(folder);
-  }
+  const { status, body } = await uploadCopy(attachment, {
+    url,
+    httpMethod: 'POST',
+    fieldName,
+    mimeType: attachment.mimeType,
+    parameters,
+    ...watch,
+  });
+  const answer = parseUploadBody(body);
+  if (status >= 300) throw createUploadFailure(status, answer, UPLOAD_FAILED_MESSAGE);
+  return readUploadedData(
+    requirePromised(answer, { isKept: (given) => isUploadedMessage(readUploadedData(given)) }),
+  ) as Answer;
 }

@@ -27,7 +27,7 @@ export function PostScreen() {
   const post = query.data;
   const myId = useMyUserId();
   const goBack = useGoBack();
-  const writing = useCommentWriting();
+  const writing = useCommentWriting(postId);
   const hasOpened = useHasScreenOpened();
   usePostViewRecord(post);
 

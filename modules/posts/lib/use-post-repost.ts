@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
@@ -62,20 +63,33 @@ export function usePostRepost(post: Post) {
     return answer;
   };
 
+  /** The server tells that there is a repost, not with which words. */
+  const lastSent = useRef<RepostWish>(undefined);
+
   const { run, isRunning } = useCommand({
     subject: [...getPostQueryKey(target.id), 'repost'],
     name: 'toggle',
     isExclusive: true,
     isUpload: true,
-    send: async ({ comment, attachment }: RepostWish, options) => {
-      const sent = await sendAttachment(attachment, options);
-      const body = buildRepostRequest(target.kind, comment, sent);
-      const { data } = await getAnswerInTime((signal) =>
-        profilePostsToggleRepost(target.id, body, { ...options, signal }),
-      );
-      return write(data);
+    send: async (wish: RepostWish, options) => {
+      const sent = await sendAttachment(wish.attachment, options);
+      const toggle = async (...words: [string, RepostAttachment | null]) => {
+        const body = buildRepostRequest(target.kind, ...words);
+        const { data } = await getAnswerInTime((signal) =>
+          profilePostsToggleRepost(target.id, body, { ...options, signal }),
+        );
+        return write(data);
+      };
+      // One that was made unheard, with other words, would only be taken back: this one takes its place.
+      const isThere = async () =>
+        (await getAnswerInTime((signal) => loadPost(id, kind, { ...options, signal }))).isReposted;
+      if (wish.isReposted && (await isThere())) await toggle('', null);
+      lastSent.current = wish;
+      return toggle(wish.comment, sent);
     },
-    wasCarriedOut: async ({ isReposted }, options) => {
+    wasCarriedOut: async (wish, options) => {
+      const { isReposted } = wish;
+      if (lastSent.current !== wish) return false;
       try {
         const latest = await loadPost(id, kind, options);
         const { repostsCount } = latest;

@@ -15,6 +15,7 @@ import {
 } from '@/modules/stories/lib/use-story-discussion';
 import { formatRelativeTime } from '@/shared/lib/format-relative-time';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
+import { useRefusedDraft } from '@/shared/lib/use-refused-draft';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -28,6 +29,8 @@ import { QueryView } from '@/shared/ui/query-view';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 const CLOCK_MS = 30000;
+
+type Writing = { text: string; replyToId: string | null };
 
 type StoryCommentsSheetProps = {
   controller: StoryCommentsController;
@@ -62,8 +65,17 @@ export function StoryCommentsSheet({
     input.current?.focus();
   };
 
+  const isFree = text === '' && replyToId === null;
+  const giveBack = useRefusedDraft<Writing>(`story-comment:${add.id}`, isFree, (refused) => {
+    setText(refused.text);
+    setReplyToId(refused.replyToId);
+  });
+
   const send = async () => {
-    if (!(await add.run({ text, parentCommentId: replyTo?.id ?? null }))) return;
+    if (!(await add.run({ text, parentCommentId: replyTo?.id ?? null }))) {
+      giveBack({ text, replyToId });
+      return;
+    }
     // What was typed or chosen meanwhile stays.
     setText((typed) => (typed === text ? '' : typed));
     setReplyToId((latest) => (latest === replyToId ? null : latest));

@@ -3,11 +3,8 @@ import { File } from 'expo-file-system';
 import { getUserStoriesCreateStoryUrl } from '@/shared/api/generated/endpoints/user-stories/user-stories';
 import { requirePromised, unread } from '@/shared/api/promised-answer';
 import type { UploadWatch } from '@/shared/api/send-file';
-import {
-  createUploadFailure,
-  parseUploadBody,
-  uploadWithSession,
-} from '@/shared/api/session-upload';
+import { createUploadFailure, parseUploadBody } from '@/shared/api/session-upload';
+import { uploadCopy } from '@/shared/api/upload-copy';
 import { ENV } from '@/shared/config/env';
 import { formatFileSize } from '@/shared/lib/format-file-size';
 import { MEGABYTE } from '@/shared/lib/format-megabytes';
@@ -53,19 +50,22 @@ export function describeStorySize(bytes: number): string {
 }
 
 export async function uploadStory(
-  { uri, mimeType }: StoryMedia,
+  { id, uri, mimeType }: StoryMedia,
   caption: string,
   watch: UploadWatch,
 ): Promise<void> {
   const text = caption.trim();
-  const { status, body } = await uploadWithSession(new File(uri), {
-    ...watch,
-    url: ENV.apiUrl + getUserStoriesCreateStoryUrl(),
-    httpMethod: 'POST',
-    fieldName: 'file',
-    mimeType,
-    parameters: text ? { caption: text } : undefined,
-  });
+  const { status, body } = await uploadCopy(
+    { id, uri, name: new File(uri).name },
+    {
+      ...watch,
+      url: ENV.apiUrl + getUserStoriesCreateStoryUrl(),
+      httpMethod: 'POST',
+      fieldName: 'file',
+      mimeType,
+      parameters: text ? { caption: text } : undefined,
+    },
+  );
   const answer = parseUploadBody(body);
   if (status >= 300) throw createUploadFailure(status, answer, PUBLISH_FAILURE);
   requirePromised(answer, unread);

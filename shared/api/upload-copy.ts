@@ -1,0 +1,56 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import { sendInSession } from '@/shared/api/http-client';
+import type { FileUploadResult } from '@/shared/api/send-file';
+import { type FileUploadRequest, sendWithAccessToken } from '@/shared/api/session-upload';
+import { discardFile } from '@/shared/lib/discard-file';
+
+type CopiedFile = {
+  /** Unique within one run of the app. */
+  id: string;
+  uri: string;
+  /** Under which it is sent. */
+  name: string;
+};
+
+/** A name that stays inside its folder, whatever the document was called. */
+function toFileName(name: string): string {
+  const cleaned = name.replace(/[\\/:*?"<>|]/g, '_');
+  return ['', '.', '..'].includes(cleaned) ? 'file' : cleaned;
+}
+
+/** The last segment of its address is the name under which a file is sent. */
+async function copyWithName({ uri, name }: CopiedFile, folder: Directory): Promise<File> {
+  folder.create({ intermediates: true, idempotent: true });
+  // Joined by the library, a name with brackets makes an address that Android refuses.
+  const copy = new File(folder.uri + encodeURIComponent(toFileName(name)));
+  // A run of the app that ended in the middle of an upload may have left one behind.
+  await new File(uri).copy(copy, { overwrite: true });
+  return copy;
+}
+
+/**
+ * Uploads what must not arrive twice, as `uploadWithSession` does. Android sends a file again by itself
+ * where the connection breaks before the answer, though the server may have acted. It can't send what is
+ * gone: so it gets a copy, which goes as soon as all of it is out.
+ */
+export async function uploadCopy(
+  file: CopiedFile,
+  { onProgress, ...request }: FileUploadRequest,
+): Promise<FileUploadResult> {
+  const folder = new Directory(Paths.cache, 'ChatUpload', file.id);
+  try {
+    return await sendInSession(async () => {
+      const copy = await copyWithName(file, folder);
+      return sendWithAccessToken(copy, {
+        ...request,
+        onProgress: (share, bytesSent) => {
+          if (share === 1) discardFile(copy);
+          onProgress?.(share, bytesSent);
+        },
+      });
+    });
+  } finally {
+    discardFile(folder);
+  }
+}
