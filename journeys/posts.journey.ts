@@ -132,6 +132,7 @@ test('a repost is made once, whatever happens to its photo and its answer', asyn
 
 test('a better comment takes the place of a repost that was made unheard', async ({
   page,
+  context,
   service,
 }) => {
   await page.goto('/posts/post-quiet');
@@ -139,10 +140,14 @@ test('a better comment takes the place of a repost that was made unheard', async
   const comment = page.getByRole('textbox', { name: /^Добавить комментарий/ });
   const publish = button(page, 'Репостнуть').last();
   await comment.fill('Слушайте');
-  await service.fault(REPOST, { isAnswerLost: true });
-  await service.fault('GET /api/profile/posts/single/post-quiet', { status: 503, times: 2 });
+  await service.fault(REPOST, { delay: 500, isAnswerLost: true });
   await publish.click();
+  const findRequest = async () => (await service.requests(REPOST))[0];
+  await expect.poll(findRequest).toBeDefined();
+  await context.setOffline(true);
+  await expect.poll(findRequest).toHaveProperty('status');
   await expect(toast(page, 'Нет связи с сервером')).toBeVisible();
+  await context.setOffline(false);
   await comment.fill('Слушайте до конца');
   await publish.click();
   await expect(toast(page, 'Репост в вашей ленте')).toBeVisible();

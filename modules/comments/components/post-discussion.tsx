@@ -124,11 +124,12 @@ export function PostDiscussion({
 
   const send = async () => {
     const { text, photo } = writing;
-    const isSaved = edited
-      ? await edit.run({ commentId: edited.id, text })
-      : await create.run({ text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key });
+    const isSaved = await writing.deliver(() =>
+      edited
+        ? edit.run({ commentId: edited.id, text })
+        : create.run({ text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key }),
+    );
     if (isSaved) writing.finish();
-    else writing.keep();
   };
 
   const openProfile = (href: ReturnType<typeof getProfileHref>) => {

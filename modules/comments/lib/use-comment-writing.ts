@@ -23,7 +23,11 @@ export function useCommentWriting(postId: string) {
   const [writing, setWriting] = useState(NOTHING);
   const photo = useCommentPhoto();
   const isFree = !writing.text && !writing.replyTo && !writing.edited && photo.uri === null;
-  const giveBack = useRefusedDraft(`comment:${postId}`, isFree, setWriting);
+  const deliver = useRefusedDraft(`comment:${postId}`, {
+    draft: writing,
+    isFree,
+    take: setWriting,
+  });
 
   return {
     ...writing,
@@ -37,6 +41,8 @@ export function useCommentWriting(postId: string) {
       setWriting({ text: edited.text, replyTo: null, edited });
     },
     cancelEditing: () => setWriting(NOTHING),
+    /** Sends what is written, and yields whether that was done. */
+    deliver,
     /** Lets go of what was sent. What was typed meanwhile stays, and so does another comment's text. */
     finish: () => {
       photo.remove();
@@ -52,8 +58,6 @@ export function useCommentWriting(postId: string) {
         };
       });
     },
-    /** What was sent is refused: it stays, also where its window has been closed meanwhile. */
-    keep: () => giveBack(writing),
     /** What can no longer be changed or answered is gone. */
     forget: ({ id }: PostComment) =>
       setWriting((latest) => {

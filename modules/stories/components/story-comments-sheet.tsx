@@ -30,8 +30,6 @@ import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
 
 const CLOCK_MS = 30000;
 
-type Writing = { text: string; replyToId: string | null };
-
 type StoryCommentsSheetProps = {
   controller: StoryCommentsController;
   /** Whether it opens to write rather than to read. */
@@ -65,17 +63,18 @@ export function StoryCommentsSheet({
     input.current?.focus();
   };
 
-  const isFree = text === '' && replyToId === null;
-  const giveBack = useRefusedDraft<Writing>(`story-comment:${add.id}`, isFree, (refused) => {
-    setText(refused.text);
-    setReplyToId(refused.replyToId);
+  const deliver = useRefusedDraft(`story-comment:${add.id}`, {
+    draft: { text, replyToId },
+    isFree: text === '' && replyToId === null,
+    take: (refused) => {
+      setText(refused.text);
+      setReplyToId(refused.replyToId);
+    },
   });
 
   const send = async () => {
-    if (!(await add.run({ text, parentCommentId: replyTo?.id ?? null }))) {
-      giveBack({ text, replyToId });
-      return;
-    }
+    const parentCommentId = replyTo?.id ?? null;
+    if (!(await deliver(() => add.run({ text, parentCommentId })))) return;
     // What was typed or chosen meanwhile stays.
     setText((typed) => (typed === text ? '' : typed));
     setReplyToId((latest) => (latest === replyToId ? null : latest));
