@@ -45,7 +45,8 @@ const withDarkWindow = (config) =>
  * - A connection through a network that has fallen silent stays open, and every new try would take it
  *   again. Unanswered pings end it, and the next request finds the way that works.
  * - Where a connection breaks before the answer, what was sent would be sent again unasked: the server
- *   may have carried it out, and only the app can find out.
+ *   may have carried it out, and only the app can find out. Uploads don't pass here: `uploadCopy` sees
+ *   to them.
  */
 const withSoundRequests = (config) =>
   withAppStart(
@@ -55,12 +56,15 @@ const withSoundRequests = (config) =>
         .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
         .addInterceptor { chain ->
           val request = chain.request()
-          val body = request.body ?: return@addInterceptor chain.proceed(request)
+          if (request.method in listOf("GET", "HEAD")) return@addInterceptor chain.proceed(request)
+          val body = request.body
           val sentOnce = object : okhttp3.RequestBody() {
-            override fun contentType() = body.contentType()
-            override fun contentLength() = body.contentLength()
+            override fun contentType() = body?.contentType()
+            override fun contentLength() = body?.contentLength() ?: 0L
             override fun isOneShot() = true
-            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            override fun writeTo(sink: okio.BufferedSink) {
+              body?.writeTo(sink)
+            }
           }
           chain.proceed(request.newBuilder().method(request.method, sentOnce).build())
         }

@@ -18,18 +18,22 @@ export const isAnswerLost = (error: unknown): boolean =>
     !(error instanceof CutUploadError) &&
     (error.status === 0 || error.status >= 500));
 
-type Ask<Found> = ((signal: AbortSignal) => Promise<Found>) | undefined;
+type Question<Found> = (signal: AbortSignal) => Promise<Found>;
 
-/** By the name of what was sent: how to ask for it. The question knows what stood there before the first try. */
-export type Unheard = Map<string, NonNullable<Ask<unknown>>>;
+/** The questions for what seemed lost, by its name. They know what stood there before the first try. */
+export type Unheard = Map<string, Question<unknown>>;
 
-const getUnheard = createSessionMap<NonNullable<Ask<unknown>>>();
+const getUnheard = createSessionMap<Question<unknown>>();
 
 /** For what was typed or chosen anew: it is meant anew, whatever became of the same before. */
 export const forgetUnheard = (wish: QueryKey): void => void getUnheard().delete(hashKey(wish));
 
-/** Tells what is sent from all else in the app. */
-type Memory = { wish: QueryKey; unheard?: Unheard };
+type Memory = {
+  /** Names what is sent in the whole app. */
+  wish: QueryKey;
+  /** Takes the place of the memory that all share. */
+  unheard?: Unheard;
+};
 
 /**
  * What was carried out though its answer was lost would be done twice if it were sent again: the server
@@ -38,17 +42,17 @@ type Memory = { wish: QueryKey; unheard?: Unheard };
  */
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
-  find: Ask<Answer | undefined>,
+  find: Question<Answer | undefined> | undefined,
   memory?: Memory,
 ): Promise<Answer>;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
-  wasCarriedOut: Ask<Answer | boolean>,
+  wasCarriedOut: Question<Answer | boolean> | undefined,
   memory?: Memory,
 ): Promise<Answer | undefined>;
 export async function sendOnce<Answer>(
   send: () => Promise<Answer>,
-  ask: Ask<Answer | boolean | undefined>,
+  ask: Question<Answer | boolean | undefined> | undefined,
   memory?: Memory,
 ): Promise<Answer | undefined> {
   const isSessionOver = followSession();
