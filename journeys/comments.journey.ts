@@ -86,29 +86,6 @@ test('what is written while a comment is on its way stays', async ({ page, servi
   await expect(page.getByText('Редактирование')).toBeHidden();
 });
 
-test('a refused comment comes back to its field, also when its sheet was closed meanwhile', async ({
-  page,
-  service,
-}) => {
-  await page.goto('/home');
-  await page.getByRole('tab', { name: 'Коммьюнити' }).click();
-  const comments = button(page, /^Комментарии: /).first();
-  await comments.click();
-  await service.fault(WRITE, { delay: 1000, status: 409 });
-  await write(page, 'Полчаса писал');
-  await button(page, 'Закрыть').last().click();
-  await expect(field(page)).toHaveCount(0);
-  await comments.click();
-  await expect(field(page)).toHaveValue('Полчаса писал');
-  await button(page, 'Отправить').click();
-  await expect(field(page)).toHaveValue('');
-  await button(page, 'Закрыть').last().click();
-  await expect(field(page)).toHaveCount(0);
-  await comments.click();
-  await expect(page.getByText('Полчаса писал')).toBeVisible();
-  await expect(field(page)).toHaveValue('');
-});
-
 test('a photo that is taken out on its way is no failure', async ({ page, service }) => {
   await page.goto('/posts/post-quiet');
   await service.fault('POST /api/comments/image', { delay: 3000 });

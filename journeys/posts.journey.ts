@@ -264,6 +264,32 @@ test('on a card the text unfolds, a release plays and comments open over the lis
   await expect(button(long, 'Комментарии: 1')).toBeVisible();
 });
 
+test('a refused comment comes back to its field, also when its sheet was closed meanwhile', async ({
+  page,
+  service,
+}) => {
+  await openCommunity(page);
+  const card = await findCard(page, LAST_LINE);
+  const field = page.getByRole('textbox', { name: 'Комментарий' });
+  const close = async () => {
+    await button(page, 'Закрыть').last().click();
+    await expect(field).toHaveCount(0);
+  };
+  await button(card, 'Комментарии: 0').click();
+  await field.fill('Полчаса писал');
+  await service.fault('POST /api/profile/posts/comments', { delay: 1500, status: 409 });
+  await button(page, 'Отправить').click();
+  await close();
+  await button(card, 'Комментарии: 0').click();
+  await expect(field).toHaveValue('Полчаса писал');
+  await button(page, 'Отправить').click();
+  await expect(field).toHaveValue('');
+  await close();
+  await button(card, 'Комментарии: 1').click();
+  await expect(page.getByText('Полчаса писал')).toBeVisible();
+  await expect(field).toHaveValue('');
+});
+
 test('a comment that is being written over the list outlives a message that is read meanwhile', async ({
   page,
   service,
