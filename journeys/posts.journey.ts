@@ -34,6 +34,7 @@ test('a post opens whole; its heart counts here and in the list, and alone goes 
   page,
   service,
 }) => {
+  await page.clock.install();
   await openCommunity(page);
   const card = await findCard(page, LAST_LINE);
   await expect(button(card, 'ещё')).toBeVisible();
@@ -54,6 +55,19 @@ test('a post opens whole; its heart counts here and in the list, and alone goes 
   await button(card, 'Нравится: 19').click();
   await expect(toast(page, 'Не получилось поставить лайк. Попробуйте ещё раз')).toBeVisible();
   await expect(button(card, 'Нравится: 19')).toBeVisible();
+
+  // Whoever reads on for minutes finds it as it was left.
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(card).toHaveCount(0, { timeout: 100 });
+  }).toPass();
+  await page.clock.fastForward('06:00');
+  await expect(async () => {
+    await page.mouse.wheel(0, -300);
+    await expect(card).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await button(card, 'Нравится: 19').click();
+  await expect(button(card, 'Нравится: 18')).toBeVisible();
 });
 
 test('a repost with a comment and a release comes to the own feed, and is taken back', async ({

@@ -17,6 +17,7 @@ import {
 import { loadToEnd } from '@/modules/comments/lib/load-to-end';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post, PostKind } from '@/modules/posts/lib/post';
+import { patchPosts } from '@/modules/posts/lib/post-lists';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import type { PostCommentDto } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import { patchRecords } from '@/shared/api/patch-records';
@@ -49,12 +50,13 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
     threads.flatMap(({ root, replies }) => [root, ...replies]).map((comment) => comment.id),
   );
 
-  /** Lists read the same entry. */
-  const changeCount = (change: number) =>
-    client.setQueryData<Post>(
-      getPostQueryKey(id),
-      (post) => post && { ...post, commentsCount: Math.max(0, post.commentsCount + change) },
-    );
+  const changeCount = (change: number) => {
+    const post = client.getQueryData<Post>(getPostQueryKey(id));
+    if (post)
+      patchPosts(client, (each) => each.id === id, {
+        commentsCount: Math.max(0, post.commentsCount + change),
+      });
+  };
 
   const create = useCommand({
     subject: queryKey,

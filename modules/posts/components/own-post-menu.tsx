@@ -75,7 +75,7 @@ export function OwnPostSheets({ post, opened, onChange, onDeleted }: OwnPostShee
           confirmVariant="softDanger"
           onDone={() => {
             close();
-            removeFromPostLists(client, post.id);
+            removeFromPostLists(client, [post.id]);
             onDeleted?.();
           }}
           onClose={() => {

@@ -1,8 +1,10 @@
 import type { QueryClient, QueryFilters, QueryKey } from '@tanstack/react-query';
 
 import type { Post } from '@/modules/posts/lib/post';
+import { POST_ENTRIES } from '@/modules/posts/lib/post-query';
 import { getEcosystemPostsFindAllQueryKey } from '@/shared/api/generated/endpoints/ecosystem-posts/ecosystem-posts';
 import { getProfilePostsGetFeedQueryKey } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
+import { patchQueries } from '@/shared/api/patch-queries';
 import { patchRecords } from '@/shared/api/patch-records';
 
 const FEEDS: readonly unknown[] = [
@@ -20,6 +22,20 @@ export const POST_LISTS: QueryFilters = { predicate: ({ queryKey }) => isPostLis
 export const invalidatePostLists = (client: QueryClient): Promise<void> =>
   client.invalidateQueries(POST_LISTS);
 
-/** A deleted post doesn't wait for its lists to load again. */
-export const removeFromPostLists = (client: QueryClient, id: string): void =>
-  patchRecords<Post>(client, POST_LISTS, 'posts', (post) => (post.id === id ? null : post));
+/**
+ * Writes what has changed about posts, wherever the cache holds them: an entry that nobody has looked
+ * at for minutes is forgotten, and begins anew from the copy of a list.
+ */
+export function patchPosts(
+  client: QueryClient,
+  isMeant: (post: Post) => boolean,
+  changes: Partial<Post>,
+): void {
+  const change = (post: Post): Post => (isMeant(post) ? { ...post, ...changes } : post);
+  patchQueries(client, POST_ENTRIES, change);
+  patchRecords(client, POST_LISTS, 'posts', change);
+}
+
+/** Posts that are gone don't wait for their lists to load again. */
+export const removeFromPostLists = (client: QueryClient, ids: readonly string[]): void =>
+  patchRecords<Post>(client, POST_LISTS, 'posts', (post) => (ids.includes(post.id) ? null : post));

@@ -1,4 +1,10 @@
-import { hashKey, type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import {
+  hashKey,
+  type QueryClient,
+  type QueryFilters,
+  queryOptions,
+  useQuery,
+} from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import type { Post, PostKind } from '@/modules/posts/lib/post';
@@ -16,6 +22,12 @@ const POSTS_KEY = ['post'] as const;
 
 /** The one entry of a post, which every view of it reads. Longer keys hold what belongs to it. */
 export const getPostQueryKey = (id: string) => [...POSTS_KEY, id] as const;
+
+/** The posts alone, without what belongs to them. */
+export const POST_ENTRIES: QueryFilters = {
+  queryKey: POSTS_KEY,
+  predicate: ({ queryKey }) => queryKey.length === getPostQueryKey('').length,
+};
 
 /** All that the cache holds of posts now, by the hashes of its keys. */
 export const readPostEntries = (client: QueryClient): ReadonlyMap<string, unknown> =>

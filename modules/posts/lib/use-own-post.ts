@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import type { Post } from '@/modules/posts/lib/post';
-import { POST_LISTS } from '@/modules/posts/lib/post-lists';
+import { patchPosts, POST_LISTS } from '@/modules/posts/lib/post-lists';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import {
   type PostUpdate,
@@ -13,17 +15,22 @@ import { useCommand } from '@/shared/lib/use-command';
 /** Its comments and likes stay as they are. */
 const getEntry = (id: string) => ({ queryKey: getPostQueryKey(id), exact: true });
 
-export const useUpdatePost = ({ id }: Pick<Post, 'id'>) =>
-  useCommand({
+export function useUpdatePost({ id }: Pick<Post, 'id'>) {
+  const client = useQueryClient();
+  return useCommand({
     subject: getPostQueryKey(id),
     name: 'update',
-    send: (update: PostUpdate, run) => profilePostsUpdatePost(id, update, run),
+    send: async (update: PostUpdate, run) => {
+      await profilePostsUpdatePost(id, update, run);
+      patchPosts(client, (post) => post.id === id, { html: update.content, isEdited: true });
+    },
     wasCarriedOut: async ({ content }, run) =>
       (await profilePostsGetSinglePost(id, run)).data.content === content,
     waitsFor: [getEntry(id)],
     reads: [POST_LISTS],
     texts: { failed: 'Не удалось сохранить пост' },
   });
+}
 
 export const useDeletePost = ({ id }: Pick<Post, 'id'>) =>
   useCommand({

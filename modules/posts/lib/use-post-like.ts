@@ -1,6 +1,7 @@
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import type { Post, PostKind } from '@/modules/posts/lib/post';
+import { patchPosts } from '@/modules/posts/lib/post-lists';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
 import {
   ecosystemPostsCheckLikeStatus,
@@ -10,7 +11,6 @@ import {
   profilePostsGetLikeStatus,
   profilePostsToggleLike,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
-import { patchQueries } from '@/shared/api/patch-queries';
 import { useCommand } from '@/shared/lib/use-command';
 
 const OPERATIONS: Record<
@@ -28,18 +28,16 @@ const isLikedInCache = (client: QueryClient, id: string): boolean =>
   client.getQueryData<boolean>(getLikeKey(id)) ??
   false;
 
-/** The post with the reader's like or without it. Without a count of the server's, it moves by one. */
-const withLike =
-  (isLiked: boolean, likesCount?: number) =>
-  (post: Post): Post => {
-    const moved = post.isLiked === isLiked ? 0 : isLiked ? 1 : -1;
-    return { ...post, isLiked, likesCount: likesCount ?? Math.max(0, post.likesCount + moved) };
-  };
-
+/** Without a count of the server's, it moves by one. */
 function writeLike(client: QueryClient, id: string, isLiked: boolean, likesCount?: number): void {
   client.setQueryData<boolean>(getLikeKey(id), isLiked);
-  const queryKey = getPostQueryKey(id);
-  patchQueries<Post>(client, { queryKey, exact: true }, withLike(isLiked, likesCount));
+  const post = client.getQueryData<Post>(getPostQueryKey(id));
+  if (!post) return;
+  const moved = post.isLiked === isLiked ? 0 : isLiked ? 1 : -1;
+  patchPosts(client, (each) => each.id === id, {
+    isLiked,
+    likesCount: likesCount ?? Math.max(0, post.likesCount + moved),
+  });
 }
 
 /** Whether the reader likes a post, wherever it is drawn, and the way to change that. */

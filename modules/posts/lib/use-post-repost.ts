@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post } from '@/modules/posts/lib/post';
-import { POST_LISTS } from '@/modules/posts/lib/post-lists';
+import { patchPosts, POST_LISTS, removeFromPostLists } from '@/modules/posts/lib/post-lists';
 import { isPostOwnedBy } from '@/modules/posts/lib/post-mappers';
 import { getPostQueryKey, isMissingPost, loadPost } from '@/modules/posts/lib/post-query';
 import {
@@ -20,6 +20,7 @@ import {
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { listCachedRecords } from '@/shared/api/patch-records';
 import { PhotoUploadError, uploadRepostPhoto } from '@/shared/api/photo-upload';
 import type { CommandRun } from '@/shared/lib/command';
 import { useCommand } from '@/shared/lib/use-command';
@@ -56,10 +57,18 @@ export function usePostRepost(post: Post) {
 
   const write = (answer: RepostToggleResult): RepostToggleResult => {
     const { reposted: isReposted, repostsCount } = answer;
-    client.setQueryData<Post>(
-      getPostQueryKey(id),
-      (latest) => latest && { ...latest, isReposted, repostsCount },
-    );
+    // Whatever repeats the same post counts the same reposts.
+    const isAbout = (other: Post) => getRepostTarget(other).id === target.id;
+    patchPosts(client, isAbout, { isReposted, repostsCount });
+    if (!isReposted) {
+      const mine = listCachedRecords<Post>(client, POST_LISTS, 'posts').filter(
+        (other) => other.repost && isAbout(other) && isPostOwnedBy(other, myId),
+      );
+      removeFromPostLists(
+        client,
+        mine.map((repost) => repost.id),
+      );
+    }
     return answer;
   };
 
