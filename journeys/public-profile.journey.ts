@@ -77,12 +77,23 @@ test('links unfold, a release plays wherever it stands, a shelf goes on', async 
   await expect(inBothPlaces.first()).toHaveAccessibleName(/^Слушать/);
 
   const oldest = button(page, /^Слушать: .*, дубль 29,/);
+  const releases = 'GET /api/profiles/*/releases';
+  await service.fault(releases, { status: 400 });
   await inBothPlaces.last().hover();
   await expect(async () => {
     await page.mouse.wheel(1000, 0);
+    expect(await service.requests(releases)).toHaveLength(2);
+  }).toPass();
+  // It isn't asked again before the reader comes back to the end.
+  await page.waitForTimeout(500);
+  expect(await service.requests(releases)).toHaveLength(2);
+  await expect(async () => {
+    await page.mouse.wheel(-3000, 0);
+    await page.waitForTimeout(100);
+    await page.mouse.wheel(5000, 0);
     await expect(oldest).toBeInViewport({ timeout: 300 });
   }).toPass({ timeout: 30000 });
-  expect(await service.requests('GET /api/profiles/*/releases')).toHaveLength(2);
+  expect(await service.requests(releases)).toHaveLength(3);
 });
 
 test('the posts go on, and scrolling leaves what stands above them alone', async ({

@@ -95,6 +95,7 @@ function FeaturedRow({ rank, ...item }: ReleaseItemProps & { rank: number }) {
 type ReleaseShelfProps = {
   releases: readonly ProfileRelease[];
   profileName: string;
+  hasMore: boolean;
   isLoadingMore: boolean;
   /** Called whenever the end comes near. */
   onLoadMore: () => void;
@@ -104,6 +105,7 @@ type ReleaseShelfProps = {
 export function ReleaseShelf({
   releases,
   profileName,
+  hasMore,
   isLoadingMore,
   onLoadMore,
 }: ReleaseShelfProps) {
@@ -118,9 +120,12 @@ export function ReleaseShelf({
       windowSize={9}
       onEndReachedThreshold={0.6}
       onEndReached={onLoadMore}
+      // It keeps its room: a list that asks at its end asks again whenever its length changes.
       ListFooterComponent={
-        isLoadingMore ? (
-          <ActivityIndicator color={styles.spinner.color} style={layout.spinner} />
+        hasMore ? (
+          <View style={layout.more}>
+            {isLoadingMore ? <ActivityIndicator color={styles.spinner.color} /> : null}
+          </View>
         ) : undefined
       }
       contentContainerStyle={layout.shelf}
@@ -179,7 +184,7 @@ const layout = StyleSheet.create({
   pressed: { opacity: OVERVIEW_PRESSED_OPACITY },
   shelf: { gap: 14, paddingHorizontal: PAGE_GUTTER },
   tile: { width: TILE_COVER.size, gap: SPACE.sm },
-  spinner: { width: TILE_COVER.size / 2, height: TILE_COVER.size },
+  more: { width: TILE_COVER.size / 2, height: TILE_COVER.size, justifyContent: 'center' },
 });
 
 const useThemedStyles = createThemedStyles((palette) => ({

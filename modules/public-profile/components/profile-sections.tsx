@@ -124,6 +124,7 @@ type PagedShelfProps = {
 const PagedShelf = ({ list, ...shelf }: PagedShelfProps) => (
   <ReleaseShelf
     {...shelf}
+    hasMore={list.hasNextPage}
     isLoadingMore={list.isFetchingNextPage}
     onLoadMore={useNextPage(list, !!list.data?.length)}
   />
