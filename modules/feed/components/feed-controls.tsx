@@ -9,6 +9,8 @@ import { IconButton } from '@/shared/ui/icon-button';
 import { BarsFilterSolidIcon } from '@/shared/ui/icons/bars-filter-solid-icon';
 import { SegmentTab } from '@/shared/ui/segment-tab';
 
+const FADE = SPACE.xl;
+
 type FeedControlsProps<Sort extends string> = {
   sortOptions: readonly SortOption<Sort>[];
   sortBy: Sort;
@@ -31,6 +33,9 @@ export function FeedControls<Sort extends string>({
       <ControlStrip
         accessibilityRole="tablist"
         accessibilityLabel="Сортировка"
+        revealedIndex={sortOptions.findIndex(({ value }) => value === sortBy)}
+        revealInset={FADE}
+        fadeWidth={FADE}
         style={styles.strip}
         contentContainerStyle={{ paddingLeft: gutter, paddingRight: SPACE.sm }}
       >
