@@ -34,9 +34,10 @@ export const formatListTime = (timestamp: string | null | undefined, now = new D
     const recentDay = getRecentDay(date, now);
     if (recentDay === 'Сегодня') return formatClock(timestamp);
     if (recentDay) return recentDay;
-    return date.getFullYear() === now.getFullYear()
-      ? formatDay(date, 'short')
-      : date.toLocaleDateString('ru-RU', { day: '2-digit', month: '2-digit', year: 'numeric' });
+    if (date.getFullYear() === now.getFullYear()) return formatDay(date, 'short');
+    return [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join(
+      '.',
+    );
   });
 
 /** The rows of a thread, whose messages come the oldest first. */
