@@ -1,18 +1,22 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type ReactNode, type RefObject, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PostCommentsSheet } from '@/modules/comments/components/post-comments-sheet';
-import {
-  NO_ON_SCREEN_POSTS,
-  useOnScreenPosts,
-  type VisibilityRule,
-} from '@/modules/feed/lib/use-on-screen-posts';
+import type { VisibilityRule } from '@/modules/feed/lib/visibility-rule';
 import { useSectionScrollToTop } from '@/modules/home/lib/section-activity';
 import { type OwnPostSheet, OwnPostSheets } from '@/modules/posts/components/own-post-menu';
 import { PostCard } from '@/modules/posts/components/post-card';
 import { RepostComposer } from '@/modules/posts/components/post-footer';
 import type { Post } from '@/modules/posts/lib/post';
+import { createPostsOnScreen, type PostsOnScreen } from '@/modules/posts/lib/posts-on-screen';
 import type { PagedListState } from '@/shared/api/use-paged-list';
 import { useCurrentTime } from '@/shared/lib/use-current-time';
 import { usePalette } from '@/shared/theme/appearance';
@@ -65,10 +69,11 @@ export function PostFeed({
   const [reposted, setReposted] = useState<Post | null>(null);
   const [own, setOwn] = useState<{ post: Post; opened: OwnPostSheet | null } | null>(null);
   const openMenu = (post: Post) => setOwn({ post, opened: 'menu' });
-  const { onScreenPostIds, onScreenPair } = useOnScreenPosts();
-  const [rules] = useState(() => [onScreenPair, ...viewabilityPairs]);
+  const [postsOnScreen] = useState(createPostsOnScreen);
+  const [rules] = useState(() => [followPosts(postsOnScreen), ...viewabilityPairs]);
   // Nothing plays under the comments.
-  const playingIds = commented ? NO_ON_SCREEN_POSTS : onScreenPostIds;
+  const isCovered = commented !== null;
+  useEffect(() => postsOnScreen.setState({ isCovered }), [postsOnScreen, isCovered]);
   const ownScroller = useRef<FlashListRef<Post>>(null);
   const list = scroller ?? ownScroller;
   useSectionScrollToTop(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
@@ -83,7 +88,7 @@ export function PostFeed({
           <PostCard
             feedPost={post}
             now={now}
-            isOnScreen={playingIds.has(post.id)}
+            postsOnScreen={postsOnScreen}
             isAuthorLinked={!isOfAuthor}
             onOpenComments={setCommented}
             onWriteRepost={setReposted}
@@ -116,6 +121,12 @@ export function PostFeed({
     </>
   );
 }
+
+const followPosts = (postsOnScreen: PostsOnScreen): VisibilityRule => ({
+  viewabilityConfig: { itemVisiblePercentThreshold: 1, minimumViewTime: 0 },
+  onViewableItemsChanged: ({ viewableItems }) =>
+    postsOnScreen.setState({ ids: new Set(viewableItems.map(({ item }) => item.id)) }),
+});
 
 function FeedEnd() {
   const { contentMuted } = usePalette();

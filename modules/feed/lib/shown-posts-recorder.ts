@@ -1,4 +1,4 @@
-import type { VisibilityRule } from '@/modules/feed/lib/use-on-screen-posts';
+import type { VisibilityRule } from '@/modules/feed/lib/visibility-rule';
 import { profilePostsRecordFeedViews } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 
 const SEEN_PERCENT = 60;

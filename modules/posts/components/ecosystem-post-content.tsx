@@ -16,7 +16,6 @@ type EcosystemPostContentProps = {
   gutter: number;
   /** On the post's own screen. */
   isFull?: boolean;
-  isMediaActive?: boolean;
   onMentionPress?: (handle: string) => void;
 };
 
@@ -26,7 +25,6 @@ export function EcosystemPostContent({
   now,
   gutter,
   isFull = false,
-  isMediaActive = true,
   onMentionPress,
 }: EcosystemPostContentProps) {
   const styles = useThemedStyles();
@@ -51,8 +49,8 @@ export function EcosystemPostContent({
           <PostBody html={html} isFull={isFull} onMentionPress={onMentionPress} />
         ) : null}
       </View>
-      {linkPreview ? <LinkPreviewCard preview={linkPreview} isAnimated={isMediaActive} /> : null}
-      <PostMedia isBleed media={media} gutter={gutter} isActive={isMediaActive} />
+      {linkPreview ? <LinkPreviewCard preview={linkPreview} /> : null}
+      <PostMedia isBleed media={media} gutter={gutter} />
     </View>
   );
 }

@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { COVER_TONE } from '@/modules/posts/lib/cover-tone';
+import { useIsPostOnScreen } from '@/modules/posts/lib/posts-on-screen';
 import { getImageUrlForSize, type ImageRef } from '@/shared/api/image-url';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { gradient } from '@/shared/theme/gradient';
@@ -64,12 +65,12 @@ type MovingCoverProps = {
   coverUrl: ImageRef | null;
   /** That of the card behind whose content it lies. */
   width: number;
-  isMoving: boolean;
 };
 
-/** Large blurred copies of a cover that drift behind the content of a card. */
-export function MovingCover({ coverUrl, width, isMoving }: MovingCoverProps) {
+/** Large blurred copies of a cover that drift behind the content of a card while it can be seen. */
+export function MovingCover({ coverUrl, width }: MovingCoverProps) {
   const styles = useThemedStyles();
+  const isMoving = useIsPostOnScreen();
   const url = getImageUrlForSize(coverUrl, PICTURE_SIZE);
   if (!url) return null;
 

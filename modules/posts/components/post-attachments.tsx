@@ -22,10 +22,8 @@ import { MediaPauseSolidIcon } from '@/shared/ui/icons/media-pause-solid-icon';
 import { PlayIcon } from '@/shared/ui/icons/play-icon';
 import { RepostIcon } from '@/shared/ui/icons/repost-icon';
 
-type AttachedReleaseProps = { release: PostRelease; isAnimated: boolean };
-
 /** The release of a post; a tap plays or pauses it. */
-export function AttachedRelease({ release, isAnimated }: AttachedReleaseProps) {
+export function AttachedRelease({ release }: { release: PostRelease }) {
   const { id, coverUrl, type, releaseDate } = release;
   const isPlaying = usePlayerStore(selectReleasePlayback(id)) === 'playing';
   const name = release.title?.trim() || 'Без названия';
@@ -40,16 +38,13 @@ export function AttachedRelease({ release, isAnimated }: AttachedReleaseProps) {
       name={name}
       artist={artist}
       meta={describeReleaseSummary({ type, releaseDate, tracks: [] })}
-      isAnimated={isAnimated}
       icon={isPlaying ? MediaPauseSolidIcon : PlayIcon}
       iconSize={13}
     />
   );
 }
 
-type AttachedSmartLinkProps = { smartLink: PostSmartLink; isAnimated?: boolean };
-
-export function AttachedSmartLink({ smartLink, isAnimated }: AttachedSmartLinkProps) {
+export function AttachedSmartLink({ smartLink }: { smartLink: PostSmartLink }) {
   const { url, title, artistName, artworkUrl } = smartLink;
 
   return (
@@ -60,20 +55,18 @@ export function AttachedSmartLink({ smartLink, isAnimated }: AttachedSmartLinkPr
       name={title}
       artist={artistName}
       meta={url.replace(/^https?:\/\//, '')}
-      isAnimated={isAnimated}
     />
   );
 }
 
 type LinkPreviewCardProps = {
   preview: LinkPreview;
-  isAnimated?: boolean;
   /** Takes the place of a release's arrow. */
   trailing?: ReactNode;
 };
 
 /** The first link of a post. A release's page on the service's own site looks like a release. */
-export function LinkPreviewCard({ preview, isAnimated, trailing }: LinkPreviewCardProps) {
+export function LinkPreviewCard({ preview, trailing }: LinkPreviewCardProps) {
   const release = readReleaseLink(preview);
   if (!release) return <PagePreview preview={preview} />;
   const { name, artist, meta } = release;
@@ -86,7 +79,6 @@ export function LinkPreviewCard({ preview, isAnimated, trailing }: LinkPreviewCa
       name={name}
       artist={artist}
       meta={meta}
-      isAnimated={isAnimated}
       trailing={trailing}
     />
   );

@@ -11,6 +11,7 @@ import type { Post } from '@/modules/posts/lib/post';
 import { getPostHref } from '@/modules/posts/lib/post-href';
 import { isPostOwnedBy } from '@/modules/posts/lib/post-mappers';
 import { useListedPost } from '@/modules/posts/lib/post-query';
+import { PostOnScreenContext, type PostsOnScreen } from '@/modules/posts/lib/posts-on-screen';
 import { usePostLinks } from '@/modules/posts/lib/use-post-links';
 import { SPACE } from '@/shared/theme/tokens';
 import { OVERVIEW_GUTTER } from '@/shared/ui/overview-layout';
@@ -20,7 +21,8 @@ type PostCardProps = {
   /** The post as the list has it. */
   feedPost: Post;
   now: Date;
-  isOnScreen?: boolean;
+  /** Tells what moves or plays in the post when it can be seen. */
+  postsOnScreen: PostsOnScreen;
   /** Whether the author leads to their page: not in the list that stands there. */
   isAuthorLinked?: boolean;
   /** Left out: the post's screen opens. */
@@ -29,11 +31,11 @@ type PostCardProps = {
   onOpenMenu?: (post: Post) => void;
 };
 
-/** A post in a list, which draws its rows anew whenever another one comes on screen. */
+/** A post in a list. */
 export const PostCard = memo(function PostCard({
   feedPost,
   now,
-  isOnScreen = true,
+  postsOnScreen,
   isAuthorLinked = false,
   onOpenComments,
   onWriteRepost,
@@ -49,26 +51,26 @@ export const PostCard = memo(function PostCard({
   return (
     <View style={styles.card}>
       <Pressable role={OUTER_PRESS_ROLE} accessibilityHint="Открыть публикацию" onPress={openPost}>
-        {isEditorial ? (
-          <EcosystemPostContent
-            post={post}
-            now={now}
-            gutter={OVERVIEW_GUTTER}
-            isMediaActive={isOnScreen}
-            onMentionPress={openMention}
-          />
-        ) : (
-          <PostContent
-            post={post}
-            now={now}
-            isMediaActive={isOnScreen}
-            authorAction={
-              isPostOwnedBy(post, myId) ? <OwnPostMenu post={post} onOpen={onOpenMenu} /> : null
-            }
-            onOpenAuthor={isAuthorLinked ? openAuthor : undefined}
-            onMentionPress={openMention}
-          />
-        )}
+        <PostOnScreenContext value={{ id: post.id, list: postsOnScreen }}>
+          {isEditorial ? (
+            <EcosystemPostContent
+              post={post}
+              now={now}
+              gutter={OVERVIEW_GUTTER}
+              onMentionPress={openMention}
+            />
+          ) : (
+            <PostContent
+              post={post}
+              now={now}
+              authorAction={
+                isPostOwnedBy(post, myId) ? <OwnPostMenu post={post} onOpen={onOpenMenu} /> : null
+              }
+              onOpenAuthor={isAuthorLinked ? openAuthor : undefined}
+              onMentionPress={openMention}
+            />
+          )}
+        </PostOnScreenContext>
       </Pressable>
       <PostFooter
         post={post}

@@ -18,7 +18,6 @@ import { CONTENT_GUTTER, SPACE } from '@/shared/theme/tokens';
 type PostContentProps = {
   post: Post;
   now: Date;
-  isMediaActive?: boolean;
   /** On the post's own screen. */
   isFull?: boolean;
   /** Stands beside the author. */
@@ -31,7 +30,6 @@ type PostContentProps = {
 export function PostContent({
   post,
   now,
-  isMediaActive = true,
   isFull,
   authorAction,
   onOpenAuthor,
@@ -52,10 +50,10 @@ export function PostContent({
       {html.trim() ? (
         <PostBody html={html} isFull={isFull} onMentionPress={onMentionPress} />
       ) : null}
-      {linkPreview ? <LinkPreviewCard preview={linkPreview} isAnimated={isMediaActive} /> : null}
-      <PostMedia isBleed media={media} isActive={isMediaActive} />
-      {release ? <AttachedRelease release={release} isAnimated={isMediaActive} /> : null}
-      {smartLink ? <AttachedSmartLink smartLink={smartLink} isAnimated={isMediaActive} /> : null}
+      {linkPreview ? <LinkPreviewCard preview={linkPreview} /> : null}
+      <PostMedia isBleed media={media} />
+      {release ? <AttachedRelease release={release} /> : null}
+      {smartLink ? <AttachedSmartLink smartLink={smartLink} /> : null}
       {repost ? <RepostBlock repost={repost} now={now} /> : null}
     </View>
   );

@@ -24,16 +24,10 @@ type PostMediaProps = {
   gutter?: number;
   /** Reaches from edge to edge of the window. */
   isBleed?: boolean;
-  isActive?: boolean;
 };
 
 /** The pictures and films of a post: one at its own proportions, several side by side. */
-export function PostMedia({
-  media,
-  gutter = CONTENT_GUTTER,
-  isBleed = false,
-  isActive = true,
-}: PostMediaProps) {
+export function PostMedia({ media, gutter = CONTENT_GUTTER, isBleed = false }: PostMediaProps) {
   const styles = useThemedStyles();
   const window = useWindowDimensions();
   const [first] = media;
@@ -65,7 +59,7 @@ export function PostMedia({
           width={width}
           height={isAlone ? undefined : height}
           description={isAlone ? 'Видео поста' : `Видео ${position}`}
-          isActive={isActive && place === page}
+          isCurrent={place === page}
           isBleed={isBleed}
         />
       );

@@ -10,7 +10,7 @@ jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ play: () => {}, pause: () => {} }),
 }));
 
-const FILM = { url: 'https://x/film.mp4', description: 'Видео поста', isActive: true };
+const FILM = { url: 'https://x/film.mp4', description: 'Видео поста', isCurrent: true };
 
 // React asks from the touched view outwards who takes the touch. Whoever does takes the finger's
 // movements from all native controls inside.

@@ -8,6 +8,7 @@ import { useIsSectionActive } from '@/modules/home/lib/section-activity';
 import { useFilmSound } from '@/modules/player/lib/use-film-sound';
 import { PlayBadge } from '@/modules/posts/components/play-badge';
 import { clampMediaAspect } from '@/modules/posts/lib/media-size';
+import { useIsPostOnScreen } from '@/modules/posts/lib/posts-on-screen';
 import { useVideoFrame } from '@/modules/posts/lib/use-video-frame';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS } from '@/shared/theme/tokens';
@@ -22,7 +23,8 @@ type PostVideoProps = {
   /** Absent: as high as the film asks for. */
   height?: number;
   description: string;
-  isActive: boolean;
+  /** The one on show, where a post has several. */
+  isCurrent: boolean;
   isBleed: boolean;
 };
 
@@ -68,7 +70,7 @@ export function PlayingVideo({
   width,
   height,
   description,
-  isActive,
+  isCurrent,
   isBleed,
 }: PostVideoProps & { height: number }) {
   const styles = useThemedStyles();
@@ -76,7 +78,8 @@ export function PlayingVideo({
   useFilmSound(player);
   const isScreenFocused = useIsFocused();
   const isSectionActive = useIsSectionActive();
-  const mayPlay = isActive && isScreenFocused && isSectionActive;
+  const isOnScreen = useIsPostOnScreen();
+  const mayPlay = isCurrent && isOnScreen && isScreenFocused && isSectionActive;
 
   // A browser's player needs its view first.
   useEffect(() => player.play(), [player]);

@@ -23,7 +23,6 @@ export type ReleasePreviewCardProps = {
   meta?: string | null;
   /** How wide the card is laid out. */
   width: number;
-  isAnimated?: boolean;
   icon?: IconView;
   iconSize?: number;
   /** Takes the place of the round button. */
@@ -37,7 +36,6 @@ export function ReleasePreviewCard({
   artist,
   meta,
   width,
-  isAnimated = true,
   icon: Icon = ArrowUpRightIcon,
   iconSize = 16,
   trailing,
@@ -47,7 +45,7 @@ export function ReleasePreviewCard({
 
   return (
     <View style={styles.card}>
-      <MovingCover coverUrl={coverUrl} width={width} isMoving={isAnimated} />
+      <MovingCover coverUrl={coverUrl} width={width} />
       <View style={styles.cover}>
         {cover ? <Image source={cover} contentFit="cover" style={styles.picture} /> : null}
       </View>
