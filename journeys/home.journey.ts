@@ -1,7 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { publishElsewhere } from '@/journeys/support/other-device';
 import { findPressedThrough } from '@/journeys/support/phone-touch';
+import { watchDraws } from '@/journeys/support/react-draws';
 import { swipe, tapTwice } from '@/journeys/support/touch';
 import { seedBonusTasks } from '@/server/payments/seed-bonus-tasks';
 
@@ -165,6 +167,48 @@ test('each order of a feed stays as far down as it was left', async ({ page }) =
   await expect.poll(getTop).toBe(top);
   await tab(page, 'Новые').click();
   await expect.poll(getTop).toBe(top - 40);
+});
+
+test('who reads further down finds the same posts again, and what is new at the top', async ({
+  page,
+}) => {
+  const countDraws = await watchDraws(page, ['feed', 'emptyTitle']);
+  await page.clock.install();
+  await page.goto('/home');
+  await tab(page, 'Коммьюнити').click();
+  await tab(page, 'Новые').click();
+  const read = page.getByRole('article').filter({ hasText: 'Новый микрофон слышит' });
+  const scrollTo = async (target: Locator, step: number) => {
+    await page.mouse.move(195, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, step);
+      await expect(target).toBeInViewport({ timeout: 300 });
+    }).toPass();
+  };
+  await scrollTo(read, 400);
+  await page.waitForTimeout(500);
+  expect(await countDraws()).toBeGreaterThan(0);
+  // Posts come and go, and only what plays in them is told.
+  await page.mouse.wheel(0, -700);
+  await page.waitForTimeout(300);
+  await page.mouse.wheel(0, 700);
+  await page.waitForTimeout(300);
+  expect(await countDraws()).toBe(0);
+  const place = await read.boundingBox();
+
+  await tab(page, 'Новости').click();
+  await page.clock.fastForward('01:00');
+  const posts = Array.from({ length: 12 }, (_, index) => `Свежее ${index + 1}`);
+  for (const post of posts) await publishElsewhere(page, post);
+  await tab(page, 'Коммьюнити').click();
+  await page.waitForTimeout(1000);
+  expect(await read.boundingBox()).toEqual(place);
+
+  await scrollTo(tab(page, 'Новые'), -700);
+  const newest = page.getByRole('article').filter({ hasText: 'Свежее 12' });
+  await expect(newest).toBeInViewport();
+  await tab(page, 'Трендовые').click();
+  await expect(tab(page, 'Трендовые')).toBeInViewport({ ratio: 1 });
 });
 
 test('the keyboard reaches only what can be seen', async ({ page }) => {

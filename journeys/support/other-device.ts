@@ -17,3 +17,6 @@ export const sendElsewhere = (page: Page, method: string, path: string, body?: o
 
 export const saveProfileElsewhere = (page: Page, changes: UserProfileUpdate) =>
   sendElsewhere(page, 'PUT', '/user/profile', changes);
+
+export const publishElsewhere = (page: Page, content: string) =>
+  sendElsewhere(page, 'POST', '/profile/posts', { content });

@@ -137,6 +137,19 @@ it('lets a reload end before it loads the next page', async () => {
   await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
 });
 
+it('stays as it is while it is being read, and loads again afterwards', async () => {
+  const { result } = await renderList();
+  const arrive = openWay();
+  leave(1);
+  await act(async () => void result.current.refetch());
+  await act(async () => result.current.setIsBeingRead(true));
+  await arrive();
+  await act(async () => client.invalidateQueries());
+  expect(result.current.data).toEqual([1, 2, 3]);
+  await act(async () => result.current.setIsBeingRead(false));
+  await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
+});
+
 it.each([
   ['with its first page', [11], [6, 5, 4, 3, 1, 11]],
   ['once nothing is missing between', [14, 13, 12, 11], [6, 5, 4, 3, 2, 1]],

@@ -1,9 +1,12 @@
 import {
   type InfiniteData,
   keepPreviousData,
+  type QueryClient,
   type QueryKey,
   useInfiniteQuery,
+  useQueryClient,
 } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import type { ApiError } from '@/shared/api/http-client';
 import { loadPageInPlace } from '@/shared/api/load-page-in-place';
@@ -48,8 +51,11 @@ export function usePagedList<Answer, Data>({
   getNextPage,
   isOldestFirst = false,
   keepsRows = false,
+  enabled = true,
   ...settings
 }: PagedListOptions<Answer, Data>) {
+  const cache = useQueryClient();
+  const [isBeingRead, setIsBeingRead] = useState(false);
   const query = useInfiniteQuery<Answer, ApiError, Data, QueryKey, number>({
     ...settings,
     queryKey,
@@ -68,6 +74,7 @@ export function usePagedList<Answer, Data>({
     initialPageParam: 1,
     getNextPageParam: (answer, answers, page) =>
       getNextPage ? getNextPage(answer, answers, page) : readNextPage(answer, page),
+    enabled: ({ state }) => enabled && !(isBeingRead && state.data !== undefined),
     placeholderData: keepsRows ? keepPreviousData : undefined,
     select: ({ pages }) => select(pages.map(readPage)),
   });
@@ -90,7 +97,22 @@ export function usePagedList<Answer, Data>({
     /** Leaves a load that is running alone. */
     fetchNextPage: (): Promise<LoadedPages<Data>> => query.fetchNextPage({ cancelRefetch: false }),
     refetch: (): Promise<unknown> => query.refetch(),
+    /**
+     * While they are being read, records stay as they are: the list loads again afterwards, if it has
+     * become old by then. A pull and a next page load as ever.
+     */
+    setIsBeingRead: (isReadNow: boolean): void => {
+      if (isReadNow === isBeingRead) return;
+      setIsBeingRead(isReadNow);
+      if (isReadNow && query.isRefetching) void putOffReload(cache, queryKey);
+    },
   };
+}
+
+async function putOffReload(cache: QueryClient, queryKey: QueryKey): Promise<void> {
+  const filters = { queryKey, exact: true };
+  await cache.cancelQueries(filters);
+  await cache.invalidateQueries({ ...filters, refetchType: 'none' });
 }
 
 export type PagedQuery<Data> = ReturnType<typeof usePagedList<unknown, Data>>;

@@ -1,13 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { hashKey } from '@tanstack/react-query';
-import {
-  type ReactElement,
-  type ReactNode,
-  type RefObject,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type ReactElement, type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
@@ -27,6 +20,8 @@ import { RowBoundary } from '@/shared/ui/row-boundary';
 const WAITING_DELAY_MS = 300;
 /** How far beyond the window rows are drawn. */
 const DRAW_DISTANCE = 500;
+/** Where a header offers to write a record, the offer and the new record are seen together. */
+const ROOM_ABOVE_ROWS = 60;
 /** How long a list may grow to the length of the one whose place it takes. */
 const OFFSET_WAIT_MS = 1000;
 
@@ -55,8 +50,8 @@ type PagedListProps<Row> = {
   rowGap?: number;
   topSpace?: number;
   endSpace?: number;
-  /** Records only come in above the others, and whoever reads further down keeps their place. */
-  keepsPlace?: boolean;
+  /** Loads again only while the top of the first row is in view: who reads further down isn't disturbed. */
+  reloadsAtTop?: boolean;
   /** A field to write in stands below the list, and keeps it clear of the tab bar and the keyboard. */
   isAboveField?: boolean;
   scroller?: RefObject<FlashListRef<Row> | null>;
@@ -85,7 +80,7 @@ export function PagedList<Row>({
   rowGap = 0,
   topSpace = 0,
   endSpace = SPACE.lg,
-  keepsPlace = false,
+  reloadsAtTop = false,
   isAboveField = false,
   scroller,
   sharedOffset,
@@ -101,10 +96,8 @@ export function PagedList<Row>({
   const keys = makeRowKeys(rows, getKey);
   const hasRows = rows.length > 0;
 
-  const listKey = hashKey(list.queryKey);
-  useBeginAtTop(listKey, ref);
+  useBeginAtTop(hashKey(list.queryKey), ref);
   const reachOffset = useSharedOffset(sharedOffset, ref);
-  const notePlace = useKeptPlace(keepsPlace, listKey, keys, ref);
 
   const view = (
     <FlashList
@@ -121,7 +114,11 @@ export function PagedList<Row>({
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: true }}
       onScroll={(event) => {
-        notePlace(event.nativeEvent.contentOffset.y);
+        if (reloadsAtTop) {
+          const firstRow = (ref.current?.getFirstItemOffset() ?? 0) - headerInset;
+          const { y } = event.nativeEvent.contentOffset;
+          list.setIsBeingRead(y > Math.max(0, firstRow - ROOM_ABOVE_ROWS));
+        }
         onScroll?.(event);
       }}
       keyboardShouldPersistTaps="handled"
@@ -224,41 +221,6 @@ function useBeginAtTop<Row>(listKey: string, scroller: RefObject<FlashListRef<Ro
     const offset = Math.min(list.getAbsoluteLastScrollOffset(), list.getFirstItemOffset());
     list.scrollToOffset({ offset, animated: false });
   }, [listKey, scroller]);
-}
-
-/**
- * Whoever reads further down keeps their place when records come in above it. (What the library has
- * for that looks for the place only when the number of rows changes, and full pages keep theirs.)
- */
-function useKeptPlace<Row>(
-  isOn: boolean,
-  listKey: string,
-  keys: readonly string[],
-  scroller: RefObject<FlashListRef<Row> | null>,
-) {
-  const place = useRef<{ listKey: string; key: string; index: number; depth: number } | null>(null);
-
-  useLayoutEffect(() => {
-    const last = place.current;
-    if (!last || last.listKey !== listKey || keys[last.index] === last.key) return;
-    const index = keys.indexOf(last.key);
-    if (index < 0) return;
-    last.index = index;
-    void scroller.current?.scrollToIndex({ index, animated: false, viewOffset: last.depth });
-  }, [listKey, keys, scroller]);
-
-  return (offset: number) => {
-    const list = scroller.current;
-    if (!isOn || !list) return;
-    const depth = offset - list.getFirstItemOffset();
-    const index = list.getFirstVisibleIndex();
-    const key = keys[index];
-    const top = list.getLayout(index)?.y;
-    place.current =
-      depth > 0 && key !== undefined && top !== undefined
-        ? { listKey, key, index, depth: depth - top }
-        : null;
-  };
 }
 
 /** Yields what brings the list to that offset, as soon as its content is long enough. */

@@ -102,7 +102,7 @@ export function PostFeed({
         onRefresh={onRefresh}
         end={!isOfAuthor && (feed.data?.length ?? 0) >= END_FROM ? <FeedEnd /> : undefined}
         isDimmed={isDimmed}
-        keepsPlace
+        reloadsAtTop
         endSpace={SPACE.xxl}
         scroller={list}
         viewabilityConfigCallbackPairs={rules}
