@@ -1,4 +1,5 @@
 import type { ColorMode } from '@/shared/theme/palettes';
+import { SPACE } from '@/shared/theme/tokens';
 
 const DARK = {
   /** How far a release has come on its way to the platforms. */
@@ -81,13 +82,15 @@ export const VIEWER_COLORS = {
 /** What takes a picked file away lies on pictures of any colour. */
 export const REMOVE_BADGE_COLORS = { fill: 'rgba(0, 0, 0, 0.6)', icon: '#ffffff' };
 
+/** Full where the signs over a story begin: they can be read over a white picture, however high their block. */
+const STORY_SIGN_SHADE = `transparent, rgba(0, 0, 0, 0.5) ${SPACE.xxxl}px`;
+
 /** Stories are shown on black, whatever the mode. */
 export const STORY_COLORS = {
   ground: '#000000',
   fill: '#FFFFFF',
   track: 'rgba(255, 255, 255, 0.32)',
   /** Behind what is written over the top and the bottom of a picture. */
-  topShade: 'linear-gradient(to top, transparent, rgba(0, 0, 0, 0.6))',
-  bottomShade:
-    'linear-gradient(to bottom, transparent, rgba(0, 0, 0, 0.72) 45%, rgba(0, 0, 0, 0.88))',
+  topShade: `linear-gradient(to top, ${STORY_SIGN_SHADE}), linear-gradient(to top, transparent, rgba(0, 0, 0, 0.6))`,
+  bottomShade: `linear-gradient(to bottom, ${STORY_SIGN_SHADE}), linear-gradient(to bottom, transparent, rgba(0, 0, 0, 0.72) 45%, rgba(0, 0, 0, 0.88))`,
 };

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { usePalette } from '@/shared/theme/appearance';
 import { TEXT_STYLE, type TextStyleName } from '@/shared/theme/typography';
 import { FittingText } from '@/shared/ui/fitting-text';
+import { getInkOverflow } from '@/shared/ui/ink-overflow';
 
 const TONE_ROLE = {
   primary: 'textPrimary',
@@ -23,7 +24,8 @@ export type AppTextProps = {
 export function AppText({ variant = 'body', tone = 'primary', style, ...textProps }: AppTextProps) {
   const color = usePalette()[TONE_ROLE[tone]];
   const Line = textProps.adjustsFontSizeToFit ? FittingText : Text;
-  return <Line {...textProps} style={[styles.text, TEXT_STYLE[variant], { color }, style]} />;
+  const look = [styles.text, TEXT_STYLE[variant], getInkOverflow(textProps), { color }, style];
+  return <Line {...textProps} style={look} />;
 }
 
 const styles = StyleSheet.create({

@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACE.xs,
+    marginHorizontal: -SPACE.xs,
     paddingHorizontal: SPACE.xs,
     borderRadius: RADIUS.sm,
   },

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import type { TextStyleName } from '@/shared/theme/typography';
 import { AppText, type AppTextProps } from '@/shared/ui/app-text';
-import { INK_OVERFLOW } from '@/shared/ui/ink-overflow';
 
 const TAIL_ROOM = 4;
 
@@ -26,7 +25,7 @@ export function Handwriting({
       {...textProps}
       variant={variant}
       numberOfLines={numberOfLines}
-      style={[styles.note, isTilted && styles.tilted, INK_OVERFLOW, { color }]}
+      style={[styles.note, isTilted && styles.tilted, { color }]}
     >
       {children}
       {/* Keeps the last letter's tail from being cut. */}

@@ -5,6 +5,10 @@ import { TEXT_STYLE, type TextStyleName } from '@/shared/theme/typography';
 
 /** How wide the letters of a word of wide ones are on average, as a share of their size. */
 const LETTER_SHARE = 0.62;
+/** Smaller letters can't be read: a word that is longer still is broken after all. */
+const LEAST_SIZE = 10;
+/** A line may end after a hyphen. */
+const UNBROKEN = /[^\s-]+-?/g;
 
 /** The room that a text needs on one line. */
 export const getTextRoom = (text: string, fontSize: number): number =>
@@ -12,7 +16,7 @@ export const getTextRoom = (text: string, fontSize: number): number =>
 
 /** The room that a text needs at least: with less a word of it would be broken. */
 export const getWordRoom = (text: string, fontSize: number): number =>
-  Math.max(...text.split(/\s+/).map((word) => getTextRoom(word, fontSize)));
+  Math.max(0, ...(text.match(UNBROKEN) ?? []).map((word) => getTextRoom(word, fontSize)));
 
 /** The same for texts that stand side by side, in the size that the user reads them. */
 export function useWordRoom(texts: readonly string[], variant: TextStyleName): number {
@@ -24,8 +28,8 @@ export function useWordRoom(texts: readonly string[], variant: TextStyleName): n
 /** What a text is drawn with that gets smaller where its longest word would be broken. */
 export function useWholeWords(text: string, variant: TextStyleName) {
   const [room, setRoom] = useState(Infinity);
-  const { fontSize, lineHeight } = TEXT_STYLE[variant];
-  const scale = room / getWordRoom(text, fontSize);
+  const { fontSize, lineHeight, letterSpacing } = TEXT_STYLE[variant];
+  const scale = Math.max(room / getWordRoom(text, fontSize), LEAST_SIZE / fontSize);
 
   return {
     variant,
@@ -34,7 +38,11 @@ export function useWholeWords(text: string, variant: TextStyleName) {
     style: [
       // As wide as its parent, whatever its own size: the room doesn't follow the text.
       { alignSelf: 'stretch' } as const,
-      scale < 1 && { fontSize: fontSize * scale, lineHeight: lineHeight * scale },
+      scale < 1 && {
+        fontSize: fontSize * scale,
+        lineHeight: lineHeight * scale,
+        letterSpacing: letterSpacing * scale,
+      },
     ],
   };
 }

@@ -87,6 +87,7 @@ export function WritingBar({
   const [isFocused, setIsFocused] = useState(false);
   useBlurWithKeyboard(isFocused);
   const { text, color, fill, maxHeight, endInset, sendWidth } = LOOKS[look];
+  const lineGap = (LARGE_CONTROL_HEIGHT - TEXT_STYLE[text].lineHeight) / 2;
 
   return (
     <KeyboardBar style={[styles.bar, { borderTopColor: palette.contentSeparator }, style]}>
@@ -112,7 +113,9 @@ export function WritingBar({
               TEXT_STYLE[text],
               {
                 maxHeight,
-                paddingVertical: (LARGE_CONTROL_HEIGHT - TEXT_STYLE[text].lineHeight) / 2,
+                // A browser lets a long text scroll over the padding, up to the field's edge.
+                borderTopWidth: lineGap,
+                borderBottomWidth: lineGap,
                 paddingRight: endInset,
                 color: palette[color],
               },
@@ -158,6 +161,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     paddingLeft: SPACE.lg + SPACE.xs,
+    borderColor: 'transparent',
     textAlignVertical: 'top',
     includeFontPadding: false,
   },

@@ -43,7 +43,9 @@ export function CommunityFeed() {
           }
         />
       </ContentSection>
-      {areStoriesShown ? <UserStoryRings groups={stories.data ?? []} myUserId={myUserId} /> : null}
+      {areStoriesShown ? (
+        <UserStoryRings groups={stories.isLoadingError ? [] : stories.data} myUserId={myUserId} />
+      ) : null}
       <View style={styles.prompt}>
         <WritePostPrompt />
       </View>

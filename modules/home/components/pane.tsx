@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { SectionActivityContext, useIsSectionActive } from '@/modules/home/lib/section-activity';
-import { KEPT_HIDDEN } from '@/shared/ui/kept-hidden';
+import { KeptRoom } from '@/shared/ui/kept-room';
 
 /** One of several views that fill the same place. Those behind stay as they were left. */
 export function Pane({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const isAroundActive = useIsSectionActive();
   return (
-    <View aria-hidden={!isShown} style={[styles.pane, !isShown && KEPT_HIDDEN]}>
+    <KeptRoom isHidden={!isShown} style={styles.pane}>
       <SectionActivityContext value={isShown && isAroundActive}>{children}</SectionActivityContext>
-    </View>
+    </KeptRoom>
   );
 }
 

@@ -11,6 +11,7 @@ import { ChevronDownIcon } from '@/shared/ui/icons/chevron-down-icon';
 import { ChevronUpSolidIcon } from '@/shared/ui/icons/chevron-up-solid-icon';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { RichText } from '@/shared/ui/rich-text';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 type NewsItemProps = { article: NewsArticle; isExpanded: boolean; onToggle: () => void };
 
@@ -18,6 +19,8 @@ type NewsItemProps = { article: NewsArticle; isExpanded: boolean; onToggle: () =
 export function NewsItem({ article, isExpanded, onToggle }: NewsItemProps) {
   const styles = useThemedStyles();
   const { id, title, content, dateCreated } = article;
+  const month = formatNewsShortMonth(dateCreated);
+  const wholeMonth = useWholeWords(month, 'composerChip');
 
   return (
     <View style={styles.row}>
@@ -25,8 +28,8 @@ export function NewsItem({ article, isExpanded, onToggle }: NewsItemProps) {
         <AppText variant="priceValue" style={styles.day}>
           {formatNewsDay(dateCreated)}
         </AppText>
-        <AppText variant="composerChip" style={styles.month}>
-          {formatNewsShortMonth(dateCreated)}
+        <AppText {...wholeMonth} style={[wholeMonth.style, styles.month]}>
+          {month}
         </AppText>
       </View>
       <View style={styles.content}>
@@ -66,7 +69,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   date: { alignItems: 'center', width: 40 },
   day: { color: palette.contentText },
-  month: { color: palette.composerFaint },
+  month: { textAlign: 'center', color: palette.composerFaint },
   content: { flex: 1, gap: SPACE.sm },
   title: { color: palette.contentText },
   excerpt: { color: palette.contentMuted },

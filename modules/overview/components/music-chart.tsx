@@ -17,9 +17,9 @@ import { AppText } from '@/shared/ui/app-text';
 import { FadedStrip } from '@/shared/ui/faded-strip';
 import { StreamsIcon } from '@/shared/ui/icons/streams-icon';
 import { InnerStroke } from '@/shared/ui/inner-stroke';
-import { OVERVIEW_PRESSED_OPACITY, STRIP_FADE_WIDTH } from '@/shared/ui/overview-layout';
+import { OVERVIEW_PRESSED_OPACITY } from '@/shared/ui/overview-layout';
 import { ReleaseCover } from '@/shared/ui/release-cover';
-import { getSnapOffsets } from '@/shared/ui/snap-offsets';
+import { useStripPages } from '@/shared/ui/use-strip-pages';
 
 /** The queue of every chart: a row knows its playing track by it. */
 export const CHART_QUEUE_TITLE = 'Чарт Dorudiа';
@@ -33,8 +33,6 @@ export const playChart = (tracks: readonly ChartTrack[], startTrackId: string) =
   });
 
 const COLUMN_ROWS = 4;
-const COLUMN_WIDTH = 287;
-const COLUMN_GAP = 40;
 const COVER_SIZE = 40;
 const COVER_RADIUS = 10;
 
@@ -131,14 +129,12 @@ export function MusicChart({ tracks, gutter = CONTENT_GUTTER }: MusicChartProps)
     tracks.slice(index * COLUMN_ROWS, (index + 1) * COLUMN_ROWS),
   );
 
+  const { width, gap, strip } = useStripPages(columns.length, gutter);
+
   return (
-    <FadedStrip
-      fadeWidth={STRIP_FADE_WIDTH}
-      snapToOffsets={getSnapOffsets(columns.length, COLUMN_WIDTH + COLUMN_GAP)}
-      contentContainerStyle={[layout.columns, { paddingHorizontal: gutter }]}
-    >
+    <FadedStrip {...strip} contentContainerStyle={{ gap, paddingHorizontal: gutter }}>
       {columns.map((column, columnIndex) => (
-        <View key={column[0]?.id} style={layout.column}>
+        <View key={column[0]?.id} style={[layout.column, { width }]}>
           {column.map((track, index) => (
             <ChartRow
               key={track.id}
@@ -154,8 +150,7 @@ export function MusicChart({ tracks, gutter = CONTENT_GUTTER }: MusicChartProps)
 }
 
 const layout = StyleSheet.create({
-  columns: { gap: COLUMN_GAP },
-  column: { width: COLUMN_WIDTH, gap: SPACE.lg },
+  column: { gap: SPACE.lg },
 });
 
 const useThemedStyles = createThemedStyles((palette) => ({

@@ -94,10 +94,14 @@ export function ProfileActions({
 
 type GlassProps = { target?: GlassTarget; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Its controls are as round as they can be. */
+/** Its controls are as round as they can be, and take touches beyond their edges. */
 const Glass = ({ target, style, children }: GlassProps) => (
-  <View style={[styles.glass, style]}>
-    {target ? <FrostedGlass target={{ ref: target, look: 'cover' }} /> : null}
+  <View style={style}>
+    {target ? (
+      <View style={styles.glass}>
+        <FrostedGlass target={{ ref: target, look: 'cover' }} />
+      </View>
+    ) : null}
     {children}
   </View>
 );
@@ -112,5 +116,10 @@ const styles = StyleSheet.create({
     gap: SPACE.sm,
   },
   follow: { maxWidth: FOLLOW_WIDTH, minHeight: CIRCLE_ACTION_SIZE },
-  glass: { borderRadius: PILL_RADIUS, overflow: 'hidden' },
+  glass: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: PILL_RADIUS,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
 });

@@ -1,7 +1,7 @@
 import { BlurTargetView, BlurView } from 'expo-blur';
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
-import {
+import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
@@ -24,6 +24,8 @@ const PICTURE_SIZE = 1080;
 const TOP_SHADE_HEIGHT = 140;
 /** After how much scrolling the whole picture is blurred. */
 const SCROLL_BLUR_DISTANCE = 180;
+/** How much of the canvas comes with the blur: what scrolls over the lightest picture stays legible. */
+const VEIL_OPACITY = 0.75;
 
 type ProfileBackdropProps = {
   image: ImageRef | null | undefined;
@@ -61,6 +63,10 @@ export function ProfileBackdrop({ image, scrollY, targetRef }: ProfileBackdropPr
           <BlurView key={top} {...blur} style={[styles.band, { top: rampTop + top }, band]} />
         ))}
         <FadingBlur {...blur} style={[StyleSheet.absoluteFill, scrolledStyle]} />
+        <Animated.View style={[StyleSheet.absoluteFill, scrolledStyle]}>
+          <View style={styles.veil} />
+        </Animated.View>
+        <View style={styles.textShade} />
         <View style={styles.topShade} />
         <View style={styles.fade} />
       </View>
@@ -79,6 +85,11 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: palette.bannerDim },
   band: { position: 'absolute', left: 0, right: 0 },
+  textShade: {
+    ...StyleSheet.absoluteFill,
+    // Full where the name begins: what is written below it can be read over a white picture.
+    ...gradient(`linear-gradient(to bottom, transparent 100px, ${palette.glassShade} 240px)`),
+  },
   topShade: {
     position: 'absolute',
     left: 0,
@@ -87,5 +98,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
     height: TOP_SHADE_HEIGHT,
     ...gradient(palette.bannerTopShade),
   },
-  fade: { ...StyleSheet.absoluteFill, ...gradient(palette.coverFade) },
+  veil: { ...StyleSheet.absoluteFill, opacity: VEIL_OPACITY, backgroundColor: palette.canvas },
+  // Reaches past the picture, which would shine through as a line where it ends within a pixel.
+  fade: { ...StyleSheet.absoluteFill, bottom: -1, ...gradient(palette.coverFade) },
 }));

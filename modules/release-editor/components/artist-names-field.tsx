@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +12,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { IconButton } from '@/shared/ui/icon-button';
 import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
+import { KeptRoom } from '@/shared/ui/kept-room';
 import { OptionalAddRow } from '@/shared/ui/optional-add';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { TextField } from '@/shared/ui/text-field';
@@ -54,29 +56,36 @@ export function ArtistNamesField({
   };
 
   const isFirstBlank = rows[0]?.name.trim() === '';
-  const offered = isFirstBlank
-    ? suggestions.filter((suggestion) => rows.every((row) => row.name.trim() !== suggestion.name))
-    : [];
+  const [wasFirstBlank, setWasFirstBlank] = useState(isFirstBlank);
+  if (isFirstBlank && !wasFirstBlank) setWasFirstBlank(true);
+  const offered = suggestions.filter(({ name: suggested }) =>
+    rows.slice(1).every((row) => row.name.trim() !== suggested),
+  );
+
+  const chips =
+    wasFirstBlank && offered.length > 0 ? (
+      <KeptRoom isHidden={!isFirstBlank} style={styles.chips}>
+        {offered.map((suggestion) => (
+          <QuietChip
+            key={suggestion.name}
+            maxLines={2}
+            isInline
+            icon={PlusSolidIcon}
+            label={`${suggestion.source}: ${suggestion.name}`}
+            onPress={() => rename(0, suggestion.name)}
+          />
+        ))}
+      </KeptRoom>
+    ) : null;
 
   return (
     <View style={styles.field}>
+      {/* The room that they leave lies above the label, which stays with its fields. */}
+      {isFirstBlank ? null : chips}
       <AppText variant="callout" tone="secondary">
         {label}
       </AppText>
-      {offered.length > 0 ? (
-        <View style={styles.chips}>
-          {offered.map((suggestion) => (
-            <QuietChip
-              key={suggestion.name}
-              maxLines={2}
-              isInline
-              icon={PlusSolidIcon}
-              label={`${suggestion.source}: ${suggestion.name}`}
-              onPress={() => rename(0, suggestion.name)}
-            />
-          ))}
-        </View>
-      ) : null}
+      {isFirstBlank ? chips : null}
       {rows.map((row, index) => {
         const position = `${rowLabel} ${index + 1}`;
         return (

@@ -19,6 +19,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { ArrowUpRightIcon } from '@/shared/ui/icons/arrow-up-right-icon';
 import { CheckSolidIcon } from '@/shared/ui/icons/check-solid-icon';
 import { CopySolidIcon } from '@/shared/ui/icons/copy-solid-icon';
+import { KeptRoom } from '@/shared/ui/kept-room';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { TextField } from '@/shared/ui/text-field';
 
@@ -62,16 +63,18 @@ export function AddressBlock({ editor, profile }: AddressBlockProps) {
       <AppText selectable variant="composerChip" tone="tertiary">
         {getProfileAddress(slug || 'адрес')}
       </AppText>
-      {savedSlug && !editor.isChanged ? <SavedAddressActions slug={savedSlug} /> : null}
+      {savedSlug ? <SavedAddressActions slug={savedSlug} isHidden={editor.isChanged} /> : null}
     </View>
   );
 }
 
-function SavedAddressActions({ slug }: { slug: string }) {
+type SavedAddressActionsProps = { slug: string; isHidden: boolean };
+
+function SavedAddressActions({ slug, isHidden }: SavedAddressActionsProps) {
   const router = useRouter();
   const { isCopied, copy } = useCopy();
   return (
-    <View style={styles.chips}>
+    <KeptRoom isHidden={isHidden} style={styles.chips}>
       <QuietChip
         isInline
         label={isCopied ? 'Скопировано' : 'Скопировать'}
@@ -84,7 +87,7 @@ function SavedAddressActions({ slug }: { slug: string }) {
         icon={ArrowUpRightIcon}
         onPress={() => router.push(getProfileHref(slug))}
       />
-    </View>
+    </KeptRoom>
   );
 }
 

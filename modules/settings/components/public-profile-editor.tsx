@@ -29,6 +29,7 @@ import { MusicAlbumSolidIcon } from '@/shared/ui/icons/music-album-solid-icon';
 import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
 import { UsersSolidIcon } from '@/shared/ui/icons/users-solid-icon';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
+import { KeptRoom } from '@/shared/ui/kept-room';
 import { QueryView } from '@/shared/ui/query-view';
 import { QuietChip } from '@/shared/ui/quiet-chip';
 import { ScrollPage } from '@/shared/ui/scroll-page';
@@ -138,14 +139,14 @@ function PinnedBlock({ editor: { values, change } }: Pick<EditorPartProps, 'edit
           <AppText variant="composerCounter" tone="tertiary">
             {`${pinned.length}/${PINNED_TRACKS_LIMIT}`}
           </AppText>
-          {pinned.length > 0 ? (
+          <KeptRoom isHidden={pinned.length === 0}>
             <QuietChip
               isInline
               label="Очистить"
               icon={XmarkSolidIcon}
               onPress={() => change({ featuredTracks: [] })}
             />
-          ) : null}
+          </KeptRoom>
         </>
       }
     >

@@ -17,6 +17,7 @@ import {
   STRIP_FADE_WIDTH,
 } from '@/shared/ui/overview-layout';
 import { UserAvatar } from '@/shared/ui/user-avatar';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 const SHOWN_COUNT = 12;
 const AVATAR_SIZE = 72;
@@ -36,18 +37,7 @@ export function ShowcaseProfiles({ artists }: { artists: readonly ShowcaseArtist
     >
       <FadedStrip fadeWidth={STRIP_FADE_WIDTH} contentContainerStyle={styles.strip}>
         {artists.slice(0, SHOWN_COUNT).map((artist) => (
-          <Pressable
-            key={artist.id}
-            role="link"
-            aria-label={artist.name}
-            onPress={() => openProfile(artist)}
-            style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-          >
-            <UserAvatar name={artist.name} imageKey={artist.avatarKey} size={AVATAR_SIZE} />
-            <AppText variant="storyLabel" numberOfLines={2} style={styles.name}>
-              {artist.name}
-            </AppText>
-          </Pressable>
+          <ArtistLink key={artist.id} artist={artist} onPress={() => openProfile(artist)} />
         ))}
       </FadedStrip>
       {isOpen ? (
@@ -61,9 +51,31 @@ export function ShowcaseProfiles({ artists }: { artists: readonly ShowcaseArtist
   );
 }
 
+type ArtistLinkProps = { artist: ShowcaseArtist; onPress: () => void };
+
+function ArtistLink({ artist: { name, avatarKey }, onPress }: ArtistLinkProps) {
+  const styles = useThemedStyles();
+  const wholeWords = useWholeWords(name, 'storyLabel');
+
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+    >
+      <UserAvatar name={name} imageKey={avatarKey} size={AVATAR_SIZE} />
+      <AppText {...wholeWords} numberOfLines={2} style={[wholeWords.style, styles.name]}>
+        {name}
+      </AppText>
+    </Pressable>
+  );
+}
+
 const useThemedStyles = createThemedStyles((palette) => ({
   strip: { gap: 20, paddingHorizontal: OVERVIEW_GUTTER },
   item: { width: AVATAR_SIZE, alignItems: 'center', gap: SPACE.xs },
   pressed: { opacity: OVERVIEW_PRESSED_OPACITY },
-  name: { textAlign: 'center', color: palette.contentBody },
+  // A long name reaches into the gaps beside it.
+  name: { marginHorizontal: -SPACE.sm, textAlign: 'center', color: palette.contentBody },
 }));

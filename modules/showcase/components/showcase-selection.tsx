@@ -18,30 +18,22 @@ import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { RADIUS, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FadedStrip } from '@/shared/ui/faded-strip';
-import {
-  OVERVIEW_GUTTER,
-  OVERVIEW_PRESSED_OPACITY,
-  STRIP_FADE_WIDTH,
-} from '@/shared/ui/overview-layout';
-import { getSnapOffsets } from '@/shared/ui/snap-offsets';
+import { OVERVIEW_GUTTER, OVERVIEW_PRESSED_OPACITY } from '@/shared/ui/overview-layout';
+import { useStripPages } from '@/shared/ui/use-strip-pages';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
-const PAGE_WIDTH = 287;
-const PAGE_GAP = 40;
 const SHOWN_TRACKS = 4;
 
 /** The playlists that matter most, each with its first tracks. */
 export function ShowcaseSelection({ playlists }: { playlists: readonly ShowcasePlaylist[] }) {
   const styles = useThemedStyles();
   const window = useWindowDimensions();
+  const { width: pageWidth, gap, strip } = useStripPages(playlists.length, OVERVIEW_GUTTER);
   const details = usePlaylists(playlists.map(({ id }) => id));
-  const width = playlists.length > 1 ? PAGE_WIDTH : window.width - 2 * OVERVIEW_GUTTER;
+  const width = playlists.length > 1 ? pageWidth : window.width - 2 * OVERVIEW_GUTTER;
 
   return (
-    <FadedStrip
-      fadeWidth={STRIP_FADE_WIDTH}
-      snapToOffsets={getSnapOffsets(playlists.length, width + PAGE_GAP)}
-      contentContainerStyle={styles.strip}
-    >
+    <FadedStrip {...strip} contentContainerStyle={[styles.strip, { gap }]}>
       {playlists.map((playlist, index) => (
         <SelectionPage
           key={playlist.id}
@@ -66,6 +58,8 @@ function SelectionPage({ playlist, tracks, width }: SelectionPageProps) {
   const router = useRouter();
   const play = usePlaylistPlayback();
   const { id, title, description, coverUrl, tracksCount } = playlist;
+  const wholeTitle = useWholeWords(title, 'contentPostTitle');
+  const wholeDescription = useWholeWords(description ?? '', 'contentCardText');
   const open = () => router.push(getPlaylistHref(id));
 
   const shownTracks = tracks?.slice(0, SHOWN_TRACKS) ?? [];
@@ -89,11 +83,15 @@ function SelectionPage({ playlist, tracks, width }: SelectionPageProps) {
           radius={RADIUS.md}
         />
         <View style={styles.texts}>
-          <AppText variant="contentPostTitle" numberOfLines={2} style={styles.title}>
+          <AppText {...wholeTitle} numberOfLines={2} style={[wholeTitle.style, styles.title]}>
             {title}
           </AppText>
           {description ? (
-            <AppText variant="contentCardText" numberOfLines={3} style={styles.description}>
+            <AppText
+              {...wholeDescription}
+              numberOfLines={3}
+              style={[wholeDescription.style, styles.description]}
+            >
               {description}
             </AppText>
           ) : null}
@@ -120,7 +118,7 @@ function SelectionPage({ playlist, tracks, width }: SelectionPageProps) {
 }
 
 const useThemedStyles = createThemedStyles((palette) => ({
-  strip: { gap: PAGE_GAP, paddingHorizontal: OVERVIEW_GUTTER },
+  strip: { paddingHorizontal: OVERVIEW_GUTTER },
   page: { gap: SPACE.lg },
   head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.lg },
   pressed: { opacity: OVERVIEW_PRESSED_OPACITY },

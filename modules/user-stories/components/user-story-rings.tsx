@@ -12,20 +12,21 @@ import type { UserStoryGroup } from '@/modules/user-stories/lib/user-story-mappe
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { CONTENT_GUTTER } from '@/shared/theme/tokens';
 import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
+import { KeptRoom } from '@/shared/ui/kept-room';
 import { ProfileAvatar } from '@/shared/ui/profile-avatar';
 import { UserAvatar } from '@/shared/ui/user-avatar';
 
 type UserStoryRingsProps = {
-  /** In the order of the feed. */
-  groups: readonly UserStoryGroup[];
+  /** In the order of the feed. Until they are known, nothing is offered, and the strip keeps its room. */
+  groups?: readonly UserStoryGroup[];
   /** Null while the profile isn't known. */
   myUserId: string | null;
 };
 
 /** The stories of members: one's own first, or the offer to add one. */
 export function UserStoryRings({ groups, myUserId }: UserStoryRingsProps) {
-  const own = groups.find(({ author }) => author.id === myUserId);
-  const others = groups.filter((group) => group !== own);
+  const own = groups?.find(({ author }) => author.id === myUserId);
+  const others = groups?.filter((group) => group !== own);
 
   return (
     <ScrollView
@@ -34,8 +35,14 @@ export function UserStoryRings({ groups, myUserId }: UserStoryRingsProps) {
       style={styles.strip}
       contentContainerStyle={styles.rings}
     >
-      {own ? <GroupRing group={own} isOwn /> : <AddRing />}
-      {others.map((group) => (
+      {own ? (
+        <GroupRing group={own} isOwn />
+      ) : (
+        <KeptRoom isHidden={!groups}>
+          <AddRing />
+        </KeptRoom>
+      )}
+      {others?.map((group) => (
         <GroupRing key={group.author.id} group={group} />
       ))}
     </ScrollView>
