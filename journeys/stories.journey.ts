@@ -329,9 +329,13 @@ test('what is written about the last of a member stays, though it is gone', asyn
   await expect(page).toHaveURL('/user-stories/sonya');
 });
 
-test('authors see who watched, delete any comment and their stories', async ({ page }) => {
+test('authors see who watched, delete any comment and their stories', async ({ page, service }) => {
   await page.goto('/home');
+  await service.fault('GET /api/user-stories/feed', { delay: 1000 });
   await page.getByRole('tab', { name: 'Коммьюнити' }).click();
+  await expect(page.getByText('Лента комьюнити')).toBeVisible();
+  // Whoever has stories is not offered the first one while they load.
+  expect(await button(page, 'Добавить историю').isVisible()).toBe(false);
   const ring = button(page, 'Вы, просмотрено');
   await ring.click();
   await expectStory(page, 1, 2);

@@ -21,8 +21,9 @@ const findBrokenWords = (page: Page) =>
     return broken;
   });
 
+test.beforeEach(({ page }) => page.setViewportSize({ width: 320, height: 640 }));
+
 test('no word is broken on the smallest phone', async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 640 });
   const screens = {
     '/promo': 'Отправлено на питчинг',
     '/studio': 'Прослушивания всего по каталогу',
@@ -41,4 +42,19 @@ test('no word is broken on the smallest phone', async ({ page }) => {
     await expect(page.getByText(words, { exact: true }).first()).toBeVisible();
     expect(await findBrokenWords(page), address).toEqual([]);
   }
+});
+
+test('names and playlists of long words are shown in whole ones', async ({ page }) => {
+  await page.route('**/api/showcase**', async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text())
+      .replaceAll('Лея Норд', 'Александра Серебрякова')
+      .replaceAll('"Зимний вечер"', '"Импровизационные вечера"');
+    await route.fulfill({ response: answer, body });
+  });
+  await page.goto('/home');
+  await page.getByRole('tab', { name: 'Витрина' }).click();
+  await expect(page.getByRole('link', { name: 'Александра Серебрякова' })).toBeVisible();
+  await expect(page.getByRole('link', { name: /^Импровизационные/ }).first()).toBeVisible();
+  expect(await findBrokenWords(page)).toEqual([]);
 });

@@ -19,14 +19,16 @@ type NewsItemProps = { article: NewsArticle; isExpanded: boolean; onToggle: () =
 export function NewsItem({ article, isExpanded, onToggle }: NewsItemProps) {
   const styles = useThemedStyles();
   const { id, title, content, dateCreated } = article;
+  const day = formatNewsDay(dateCreated);
   const month = formatNewsShortMonth(dateCreated);
+  const wholeDay = useWholeWords(day, 'priceValue');
   const wholeMonth = useWholeWords(month, 'composerChip');
 
   return (
     <View style={styles.row}>
       <View style={styles.date}>
-        <AppText variant="priceValue" style={styles.day}>
-          {formatNewsDay(dateCreated)}
+        <AppText {...wholeDay} style={[wholeDay.style, styles.day]}>
+          {day}
         </AppText>
         <AppText {...wholeMonth} style={[wholeMonth.style, styles.month]}>
           {month}
@@ -68,7 +70,7 @@ const useThemedStyles = createThemedStyles((palette) => ({
     borderBottomColor: palette.contentSeparator,
   },
   date: { alignItems: 'center', width: 40 },
-  day: { color: palette.contentText },
+  day: { textAlign: 'center', color: palette.contentText },
   month: { textAlign: 'center', color: palette.composerFaint },
   content: { flex: 1, gap: SPACE.sm },
   title: { color: palette.contentText },

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { getProfileHref } from '@/modules/public-profile/lib/profile-href';
 import { ProfilesSheet } from '@/modules/showcase/components/profiles-sheet';
@@ -65,9 +65,11 @@ function ArtistLink({ artist: { name, avatarKey }, onPress }: ArtistLinkProps) {
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
     >
       <UserAvatar name={name} imageKey={avatarKey} size={AVATAR_SIZE} />
-      <AppText {...wholeWords} numberOfLines={2} style={[wholeWords.style, styles.name]}>
-        {name}
-      </AppText>
+      <View style={styles.label}>
+        <AppText {...wholeWords} numberOfLines={2} style={[wholeWords.style, styles.name]}>
+          {name}
+        </AppText>
+      </View>
     </Pressable>
   );
 }
@@ -77,5 +79,6 @@ const useThemedStyles = createThemedStyles((palette) => ({
   item: { width: AVATAR_SIZE, alignItems: 'center', gap: SPACE.xs },
   pressed: { opacity: OVERVIEW_PRESSED_OPACITY },
   // A long name reaches into the gaps beside it.
-  name: { marginHorizontal: -SPACE.sm, textAlign: 'center', color: palette.contentBody },
+  label: { alignSelf: 'stretch', marginHorizontal: -SPACE.sm },
+  name: { textAlign: 'center', color: palette.contentBody },
 }));
