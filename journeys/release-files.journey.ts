@@ -7,7 +7,7 @@ import { makeWav } from '@/journeys/support/make-wav';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
 import type { ServiceControl } from '@/journeys/support/service-control';
 import { tapTwice } from '@/journeys/support/touch';
-import { makeTone, measureTone, readSides } from '@/platform/sound-converter/tones';
+import { makeTone, measureTone, readSides } from '@/platform/phone-media/tones';
 
 const FILES = 'journeys/support/files';
 

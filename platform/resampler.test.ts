@@ -1,5 +1,5 @@
+import { measureTone } from '@/platform/phone-media/tones';
 import { makeResampler } from '@/platform/resampler';
-import { measureTone } from '@/platform/sound-converter/tones';
 
 const FREQUENCY = 10000;
 

@@ -45,7 +45,7 @@ async function main() {
   }
   if (!hasJavaCompiler()) {
     console.warn(
-      "The phone's sound converter isn't tested without a Java compiler: install one (Debian and Ubuntu: apt install default-jdk-headless).",
+      "The phone's readers of sounds and films aren't tested without a Java compiler: install one (Debian and Ubuntu: apt install default-jdk-headless).",
     );
   }
   for (const report of [UNIT_REPORT, JOURNEYS_REPORT]) rmSync(report, { force: true });

@@ -1,8 +1,10 @@
 import { createVideoPlayer } from 'expo-video';
 
-import { formatVideoDuration, readVideoMeta } from '@/shared/lib/video-files';
+import { readFrames, type VideoFrame } from '@/shared/lib/frame-reader';
+import { formatVideoDuration, generateVideoFrames, readVideoMeta } from '@/shared/lib/video-files';
 
 jest.mock('expo-video', () => ({ createVideoPlayer: jest.fn() }));
+jest.mock('@/shared/lib/frame-reader', () => ({ readFrames: jest.fn() }));
 
 it.each([
   [0, '0:00'],
@@ -24,3 +26,12 @@ it.each([Infinity, -9223372036854776, NaN])(
     expect(await readVideoMeta('file:///streamed.mov')).toMatchObject({ durationSeconds: 0 });
   },
 );
+
+it('takes frames without a player, which opens its film in the thread of all requests', async () => {
+  const frames = [{ requestedTime: 1 } as VideoFrame];
+  jest.mocked(readFrames).mockResolvedValue(frames);
+  jest.mocked(createVideoPlayer).mockClear();
+  const request = { times: [1], maxWidth: 160 };
+  expect(await generateVideoFrames('https://storage/film.mp4', request)).toBe(frames);
+  expect(createVideoPlayer).not.toHaveBeenCalled();
+});

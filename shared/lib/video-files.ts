@@ -1,7 +1,10 @@
-import { createVideoPlayer, type VideoPlayer, type VideoThumbnail } from 'expo-video';
+import { createVideoPlayer } from 'expo-video';
 
 import { MEGABYTE } from '@/shared/lib/format-megabytes';
+import { type FrameLimits, readFrames, type VideoFrame } from '@/shared/lib/frame-reader';
 import { createTurns } from '@/shared/lib/turns';
+
+export type { VideoFrame };
 
 export type VideoMeta = {
   /** 0 when the file doesn't tell, as recordings that were streamed. */
@@ -12,24 +15,15 @@ export type VideoMeta = {
   mimeType: string | null;
 };
 
-/** A still picture, for an image view or the image encoder. Whoever asked for it releases it. */
-export type VideoFrame = VideoThumbnail;
-
 /** For a film that never loads. */
 const READ_LIMIT_MS = 15000;
 
-/** Headless players fill the memory: in the whole app there is one for frames, and one for facts. */
+/** Open films fill the memory: in the whole app there is one for frames, and one for facts. */
 const takeFrameTurn = createTurns(READ_LIMIT_MS);
 const takeMetaTurn = createTurns(READ_LIMIT_MS);
 
+/** Of a film on the network the player loads no more than it must. */
 const READ_AHEAD = { maxBufferBytes: 4 * MEGABYTE, preferredForwardBufferDuration: 1 };
-
-/** A player that nobody watches: of a film on the network it loads no more than it must. */
-function openUnseen(source: string): VideoPlayer {
-  const player = createVideoPlayer(source);
-  player.bufferOptions = READ_AHEAD;
-  return player;
-}
 
 export function formatVideoDuration(seconds: number): string {
   const whole = Math.round(seconds);
@@ -39,11 +33,9 @@ export function formatVideoDuration(seconds: number): string {
   return hours > 0 ? `${hours}:${minutes.padStart(2, '0')}:${rest}` : `${minutes}:${rest}`;
 }
 
-type FrameRequest = {
+type FrameRequest = FrameLimits & {
   /** The seconds to show; a function picks them by the length of the film. */
   times: number[] | ((durationSeconds: number) => number[]);
-  maxWidth?: number;
-  maxHeight?: number;
 };
 
 /** One frame for each second asked for, in their order. */
@@ -53,12 +45,7 @@ export const generateVideoFrames = (
 ): Promise<VideoFrame[]> =>
   takeFrameTurn(async () => {
     const seconds = Array.isArray(times) ? times : times(await readDuration(source));
-    const player = openUnseen(source);
-    try {
-      return await player.generateThumbnailsAsync(seconds, limits);
-    } finally {
-      player.release();
-    }
+    return readFrames(source, seconds, limits);
   });
 
 async function readDuration(source: string): Promise<number> {
@@ -72,7 +59,8 @@ export const readVideoMeta = (source: string): Promise<VideoMeta | null> =>
   takeMetaTurn(() => readMeta(source));
 
 function readMeta(source: string): Promise<VideoMeta | null> {
-  const player = openUnseen(source);
+  const player = createVideoPlayer(source);
+  player.bufferOptions = READ_AHEAD;
   return new Promise<VideoMeta | null>((resolve) => {
     const timer = setTimeout(() => settle(null), READ_LIMIT_MS);
     const settle = (meta: VideoMeta | null) => {

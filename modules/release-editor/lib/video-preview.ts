@@ -68,7 +68,7 @@ export function useVideoPreview({
   uri: string | null;
   sizeBytes: number | null;
 }): VideoPreview {
-  // A film from a cloud is fetched by its upload: opened here, it would keep all requests waiting.
+  // A film from a cloud is fetched by its upload: opened before, its preview would give up waiting.
   const isBeingFetched = useVideoUploadStore(
     ({ attempts }) =>
       uri !== null &&

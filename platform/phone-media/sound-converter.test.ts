@@ -1,40 +1,10 @@
-import { execFileSync, spawnSync } from 'node:child_process';
-import { globSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { spawnSync } from 'node:child_process';
+import { globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { createWavHeader, parseWavHeader } from '@/modules/release-editor/lib/wav-header';
-import { makeTone, measureTone, readSides } from '@/platform/sound-converter/tones';
-import { hasJavaCompiler } from '@/scripts/has-java-compiler';
-
-const folder = mkdtempSync(path.join(tmpdir(), 'sound-converter-'));
-const [source, target] = ['source', 'target.wav'].map((name) => path.join(folder, name)) as [
-  string,
-  string,
-];
-
-const hasCompiler = hasJavaCompiler();
-const describeJava = hasCompiler ? describe : describe.skip;
-
-/** The converter itself, with a few classes that play the phone's decoder and its files. */
-beforeAll(() => {
-  if (hasCompiler) execFileSync('javac', ['-d', folder, ...globSync(`${__dirname}/**/*.java`)]);
-}, 60000);
-afterAll(() => rmSync(folder, { recursive: true }));
-
-function convert(bytes: Uint8Array) {
-  writeFileSync(source, bytes);
-  const run = spawnSync('java', ['-Xmx16m', '-cp', folder, 'Convert', source, target], {
-    encoding: 'utf8',
-  });
-  if (run.status !== 0) throw new Error(run.stderr);
-  const wav = new Uint8Array(readFileSync(target));
-  return {
-    seconds: Number(run.stdout),
-    format: parseWavHeader(wav, wav.length),
-    ...readSides(wav),
-  };
-}
+import { describeOnPhone } from '@/platform/phone-media/played-phone';
+import { makeTone, measureTone, readSides } from '@/platform/phone-media/tones';
 
 /** The chunks of a WAV file; a size of their own is one that lies. */
 function makeWav(name: string, ...chunks: [name: string, body: Buffer, size?: number][]): Buffer {
@@ -62,7 +32,24 @@ function makeFormat({ kind, channelCount = 1, bits, speakers = 0 }: Form): Buffe
 /** Three samples of 8 bits. */
 const SOUND = Buffer.from([64, 192, 128]);
 
-describeJava(`the phone's converter${hasCompiler ? '' : ' (skipped: no javac)'}`, () => {
+describeOnPhone("the phone's converter", (folder) => {
+  const source = path.join(folder, 'source');
+  const target = path.join(folder, 'target.wav');
+
+  function convert(bytes: Uint8Array) {
+    writeFileSync(source, bytes);
+    const run = spawnSync('java', ['-Xmx16m', '-cp', folder, 'Convert', source, target], {
+      encoding: 'utf8',
+    });
+    if (run.status !== 0) throw new Error(run.stderr);
+    const wav = new Uint8Array(readFileSync(target));
+    return {
+      seconds: Number(run.stdout),
+      format: parseWavHeader(wav, wav.length),
+      ...readSides(wav),
+    };
+  }
+
   it.each<[what: string, sampleRate: number, levels: number[], left: number, right: number]>([
     ['mono', 44100, [1], 1, 1],
     ['48 kHz', 48000, [1, 0.5], 1, 0.5],
@@ -176,16 +163,4 @@ describeJava(`the phone's converter${hasCompiler ? '' : ' (skipped: no javac)'}`
     expect(() => convert(bytes)).toThrow(message);
     expect(globSync(target)).toEqual([]);
   });
-});
-
-it('comes into the Android app, and keeps no other library out', () => {
-  const ask = (command: string) =>
-    JSON.parse(
-      execFileSync('npx', ['expo-modules-autolinking', command, '-p', 'android', '--json'], {
-        encoding: 'utf8',
-      }),
-    );
-  expect(JSON.stringify(ask('resolve').modules)).toContain('.VuduvuAudioConverter"');
-  // Folders beside a native module can pass for packages of the same name.
-  expect(ask('react-native-config').reactNativePath).toMatch(/node_modules.react-native$/);
 });

@@ -1,0 +1,1 @@
+export { readFrames } from '@/platform/frame-reader';
