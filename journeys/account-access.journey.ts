@@ -264,5 +264,11 @@ test.describe('with motion', () => {
     await expect(page.locator('video')).toHaveCount(2);
     await expect.poll(() => playing.evaluate(isPaused)).toBe(false);
     expect(await page.locator('video').first().evaluate(isPaused)).toBe(true);
+
+    // To the letter that waits in the user's mail, and back.
+    await page.evaluate(() => window.dispatchEvent(new Event('blur')));
+    await expect.poll(() => playing.evaluate(isPaused)).toBe(true);
+    await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+    await expect.poll(() => playing.evaluate(isPaused)).toBe(false);
   });
 });

@@ -42,6 +42,14 @@ test('a picked file and its caption become a story, once', async ({ page, servic
   await expect(button(page, 'Опубликовать')).toBeDisabled();
   await pick(page, FILM);
   await expect(page.getByText('5 КБ', { exact: true })).toBeVisible();
+  const isPaused = () => page.locator('video').evaluate((film: HTMLVideoElement) => film.paused);
+  for (const [event, isStill] of [
+    ['blur', true],
+    ['focus', false],
+  ] as const) {
+    await page.evaluate((type) => window.dispatchEvent(new Event(type)), event);
+    await expect.poll(isPaused).toBe(isStill);
+  }
   await pick(page, PHOTO);
   await expect(page.getByText('23 КБ', { exact: true })).toBeVisible();
   await caption(page).fill(`  ${'я'.repeat(297)} и дальше`);

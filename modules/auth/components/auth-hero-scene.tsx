@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useIsFocused } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -8,6 +7,7 @@ import { AuthHeroVideo } from '@/modules/auth/components/auth-hero-video';
 import { markSignInHeroDrawn } from '@/modules/launch/lib/hero-clock';
 import { getIsAppReady, subscribeToAppReady } from '@/modules/launch/lib/launch-signals';
 import { useOneShotSignal } from '@/shared/lib/one-shot-signal';
+import { useIsScreenWatched } from '@/shared/navigation/use-is-screen-watched';
 
 type AuthHeroSceneProps = {
   width: number;
@@ -16,7 +16,7 @@ type AuthHeroSceneProps = {
 
 export function AuthHeroScene({ width, height }: AuthHeroSceneProps) {
   const isReducedMotion = useReducedMotion();
-  const isFocused = useIsFocused();
+  const isWatched = useIsScreenWatched();
   const isAppReady = useOneShotSignal(subscribeToAppReady, getIsAppReady);
 
   return (
@@ -27,7 +27,7 @@ export function AuthHeroScene({ width, height }: AuthHeroSceneProps) {
         <AuthHeroVideo
           width={width}
           height={height}
-          canPlay={isFocused && isAppReady}
+          canPlay={isWatched && isAppReady}
           onDrawn={markSignInHeroDrawn}
         />
       )}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
-import { useIsStoryShown } from '@/modules/stories/lib/use-story-sequence';
+import { useIsScreenWatched } from '@/shared/navigation/use-is-screen-watched';
 
 /** What holds a story besides its media and its sheets: a finger, the button, another window in front. */
 export function useStoryPauses() {
-  const isShown = useIsStoryShown();
+  const isWatched = useIsScreenWatched();
   const [isHeld, setIsHeld] = useState(false);
   const [isPausedByButton, setIsPausedByButton] = useState(false);
 
   return {
-    isPaused: !isShown || isHeld || isPausedByButton,
+    isPaused: !isWatched || isHeld || isPausedByButton,
     isPausedByButton,
     togglePause: () => setIsPausedByButton((isPaused) => !isPaused),
     hold: setIsHeld,

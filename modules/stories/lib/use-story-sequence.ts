@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
@@ -13,7 +12,6 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { getStorySwipe, type StorySwipe } from '@/modules/stories/lib/story-view';
-import { useIsAppInFocus } from '@/shared/lib/use-is-app-in-focus';
 
 /** How far a finger travels before it drags. */
 export const DRAG_START = 20;
@@ -138,10 +136,4 @@ export function useStoryTimer({
       });
     };
   }, [isPaused, storyId, playCycle, durationMs, progress]);
-}
-
-/** Whether the viewer is what the user is looking at. */
-export function useIsStoryShown(): boolean {
-  const isInFocus = useIsAppInFocus();
-  return useIsFocused() && isInFocus;
 }

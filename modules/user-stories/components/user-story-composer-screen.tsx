@@ -9,6 +9,7 @@ import {
 } from '@/modules/user-stories/lib/story-upload';
 import { useStoryComposer } from '@/modules/user-stories/lib/use-story-composer';
 import { useGoBack } from '@/shared/navigation/use-go-back';
+import { useIsScreenWatched } from '@/shared/navigation/use-is-screen-watched';
 import { useLeaveGuard } from '@/shared/navigation/use-leave-guard';
 import { PAGE_GUTTER, SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
@@ -23,6 +24,7 @@ import { TextField } from '@/shared/ui/text-field';
 export function UserStoryComposerScreen() {
   const goBack = useGoBack();
   const isFocused = useIsFocused();
+  const isWatched = useIsScreenWatched();
   const story = useStoryComposer();
   const { media, caption, isPicking, isPublishing, isPublished, progress, problem } = story;
   const guard = useLeaveGuard(media !== null);
@@ -47,7 +49,7 @@ export function UserStoryComposerScreen() {
           media={media}
           isPicking={isPicking}
           isDisabled={isPublishing}
-          isPaused={isPublishing || guard.isAsking || !isFocused}
+          isPaused={isPublishing || guard.isAsking || !isWatched}
           onPick={story.pick}
         />
         {media && isTrimmedToMinute(media) ? (
