@@ -3,8 +3,8 @@ import type { AndroidNativeProps } from '@react-native-community/datetimepicker'
 import { twoDigits } from '@/shared/lib/two-digits';
 
 const STYLE = `
-  border: 0; border-radius: 28px; padding: 24px; background: #2b2d31; color: #fff;
-  font: 16px/1.4 system-ui;
+  border: 0; border-radius: 28px; padding: 24px; font: 16px/1.4 system-ui;
+  background: light-dark(#e9edf2, #2b2d31); color: light-dark(#000, #fff);
 `;
 
 /** The clock of the phone's system, in a window over the page. */

@@ -6,6 +6,7 @@
 // original by yet another, which ends in "/index".)
 const reactNativeModules = Object.fromEntries(
   Object.entries({
+    Appearance: require.resolve('./react-native/appearance.ts'),
     AppState: require.resolve('./react-native/app-state.ts'),
     BackHandler: require.resolve('./react-native/back-handler.ts'),
     Linking: require.resolve('./react-native/linking.ts'),

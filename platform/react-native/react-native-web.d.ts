@@ -4,6 +4,10 @@ declare module 'react-native-web/dist/exports/ActivityIndicator/index' {
   export { ActivityIndicator as default } from 'react-native';
 }
 
+declare module 'react-native-web/dist/exports/Appearance/index' {
+  export { Appearance as default } from 'react-native';
+}
+
 declare module 'react-native-web/dist/exports/Linking/index' {
   export { Linking as default } from 'react-native';
 }

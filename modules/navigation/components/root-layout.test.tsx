@@ -3,13 +3,14 @@ import { readdirSync } from 'node:fs';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import * as SecureStore from 'expo-secure-store';
 import { type ReactNode, useState } from 'react';
-import { DeviceEventEmitter, TextInput } from 'react-native';
+import { Appearance, DeviceEventEmitter, TextInput } from 'react-native';
 
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { startSession } from '@/modules/session/lib/session-life';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
 import { queryClient } from '@/shared/api/query-client';
 import * as realtimeConnection from '@/shared/api/realtime-connection';
+import { useAppearanceStore } from '@/shared/theme/appearance-store';
 import { BottomSheet } from '@/shared/ui/bottom-sheet';
 import { ConfirmDialog } from '@/shared/ui/confirm-dialog';
 import { useOverlayTransition } from '@/shared/ui/use-overlay-transition';
@@ -109,6 +110,28 @@ it('the Android app restores a session, walks its tabs and opens links inside th
   await pressBack();
   await settle();
   expect(router.getPathname()).toBe('/home');
+});
+
+it("the phone's clock and buttons follow the chosen colours, and its buttons each screen", async () => {
+  const setScheme = jest.spyOn(Appearance, 'setColorScheme');
+  const { default: buttons } = jest.requireActual(
+    '@/node_modules/expo-navigation-bar/build/ExpoNavigationBar',
+  );
+  const setButtons = jest.spyOn(buttons, 'setStyle');
+  await signIn();
+  await renderRouter('./routes');
+  await settle();
+  expect(setScheme).toHaveBeenLastCalledWith('dark');
+
+  await act(() => useAppearanceStore.setState({ mode: 'light' }));
+  await settle();
+  expect(setScheme).toHaveBeenLastCalledWith('light');
+  expect(setButtons).toHaveBeenLastCalledWith('dark');
+  await receiveLink('vuduvu://stories/7');
+  expect(setButtons).toHaveBeenLastCalledWith('light');
+  await receiveLink('vuduvu://messenger/support/1');
+  expect(setButtons).toHaveBeenLastCalledWith('dark');
+  await act(() => useAppearanceStore.setState({ mode: 'dark' }));
 });
 
 const Plain = ({ children }: { children: ReactNode }) => children;

@@ -1,7 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { DefaultTheme, ThemeProvider } from 'expo-router';
 import { Stack } from 'expo-router/stack';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -17,6 +16,7 @@ import { queryClient } from '@/shared/api/query-client';
 import { usePalette } from '@/shared/theme/appearance';
 import { SECTION_SWAP_TRANSITION } from '@/shared/theme/motion';
 import { pressGuard } from '@/shared/ui/press-guard';
+import { SystemBars } from '@/shared/ui/system-bars';
 
 /** When the app counts as ready even though no screen has been laid out. */
 const REVEAL_LIMIT_MS = 2500;
@@ -45,7 +45,7 @@ export function RootLayout() {
     <QueryClientProvider client={queryClient}>
       <GestureHandlerRootView {...pressGuard}>
         <KeyboardProvider>
-          <StatusBar style="light" />
+          <SystemBars mode="dark" />
           {isSignedIn && <SessionServices />}
           <LinkOpener />
           <LaunchCurtain>
