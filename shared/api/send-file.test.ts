@@ -41,14 +41,13 @@ it('lets an upload last as long as it moves, and ends one that has fallen silent
 
 it('lets a file wait for its turn, or for a cloud to bring it', async () => {
   const cloudFile = new File('content://cloud.storage/document/1');
-  const onCloudFailure = watchFailure(sendFile(cloudFile, URL, {}));
-  const keepMoving = Array.from({ length: 5 }, () => {
-    watchFailure(sendFile(file, URL, {}));
-    return options.onProgress;
-  });
+  const onCloudFailure = jest.fn();
+  for (let count = 0; count < 4; count += 1) sendFile(cloudFile, URL, {}).catch(onCloudFailure);
+  watchFailure(sendFile(file, URL, {}));
+  const { onProgress: keepMoving } = options;
   const onSixthFailure = watchFailure(sendFile(file, URL, {}));
   for (let bytesSent = 1; bytesSent <= 9; bytesSent += 1) {
-    keepMoving.forEach((move) => move?.({ bytesSent, totalBytes: 10 }));
+    keepMoving?.({ bytesSent, totalBytes: 10 });
     await jest.advanceTimersByTimeAsync(UPLOAD_SILENCE_LIMIT_MS - 1000);
   }
   expect(onSixthFailure).not.toHaveBeenCalled();

@@ -46,8 +46,8 @@ const SECOND_MS = 1000;
 /** Android sends no more to one server at a time: the others wait for their turn. */
 const MAX_AT_ONCE = 5;
 
-/** Those whose first bytes are out. */
-let movingUploads = 0;
+/** In the order in which they take their turn. */
+const runningUploads = new Set<AbortController>();
 
 /**
  * Sends a file from where it lies, without reading it into memory. Every HTTP status is a result;
@@ -72,7 +72,8 @@ export async function sendFile(
   let silenceMs = 0;
   // Second by second: while another app is in front, neither the upload goes on nor this clock.
   const clock = setInterval(() => {
-    const isWaiting = !hasBegun && (movingUploads >= MAX_AT_ONCE || isKeptElsewhere(file.uri));
+    const isQueued = [...runningUploads].indexOf(controller) >= MAX_AT_ONCE;
+    const isWaiting = !hasBegun && (isQueued || isKeptElsewhere(file.uri));
     silenceMs = isWaiting ? 0 : silenceMs + SECOND_MS;
     if (silenceMs >= (isOut ? answerLimitMs : UPLOAD_SILENCE_LIMIT_MS)) stop();
   }, SECOND_MS);
@@ -80,12 +81,12 @@ export async function sendFile(
   onProgress?.(0, 0);
   if (signal?.aborted) stop();
   signal?.addEventListener('abort', stop);
+  runningUploads.add(controller);
   const upload = () =>
     file.upload(url, {
       ...options,
       signal: controller.signal,
       onProgress: ({ bytesSent, totalBytes }) => {
-        if (!hasBegun) movingUploads += 1;
         hasBegun = true;
         silenceMs = 0;
         // Android may begin once more by itself, after the server has had all.
@@ -100,7 +101,7 @@ export async function sendFile(
     throw isOut ? new UnansweredUploadError() : new CutUploadError();
   } finally {
     clearInterval(clock);
-    if (hasBegun) movingUploads -= 1;
+    runningUploads.delete(controller);
     signal?.removeEventListener('abort', stop);
   }
 }

@@ -83,7 +83,7 @@ async function openSource(file: File, trackId: string) {
   if (start) return { file, start };
   const copy = nameOwnFile(`source-${trackId}`);
   try {
-    await file.copy(copy);
+    await doLongWork(() => file.copy(copy));
     return { file: copy, start: await readFileStart(copy) };
   } catch (error) {
     discardFile(copy);
