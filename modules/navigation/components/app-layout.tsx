@@ -1,25 +1,18 @@
 import { Stack } from 'expo-router/stack';
-import { useEffect } from 'react';
-import { Appearance } from 'react-native';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import { FocusLayer } from '@/modules/navigation/components/focus-layer';
+import { PhoneLook } from '@/modules/navigation/components/phone-look';
 import { ScreenWithBackground } from '@/modules/navigation/components/screen-with-background';
-import { useAppearance } from '@/shared/theme/appearance';
 import { PLAYER_TRANSITION, SCREEN_TRANSITION, STORY_TRANSITION } from '@/shared/theme/motion';
-import { SystemBars } from '@/shared/ui/system-bars';
 
 /** The signed-in app: the tabs, and what opens over them. */
 export function AppLayout() {
-  const { mode } = useAppearance();
   const { isBlocked } = useCommunityAccess();
-
-  // For what the phone itself draws, as its clock. Each new window of the app begins dark.
-  useEffect(() => Appearance.setColorScheme(mode), [mode]);
 
   return (
     <>
-      <SystemBars mode={mode} />
+      <PhoneLook />
       <Stack
         screenOptions={{ headerShown: false, animation: SCREEN_TRANSITION }}
         screenLayout={({ route, navigation, children }) =>

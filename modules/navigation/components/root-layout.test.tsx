@@ -3,8 +3,9 @@ import { readdirSync } from 'node:fs';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
 import * as SecureStore from 'expo-secure-store';
 import { type ReactNode, useState } from 'react';
-import { Appearance, DeviceEventEmitter, TextInput } from 'react-native';
+import { DeviceEventEmitter, TextInput } from 'react-native';
 
+import { finishLaunch } from '@/modules/launch/lib/launch-signals';
 import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { startSession } from '@/modules/session/lib/session-life';
 import { useSessionStore } from '@/modules/session/lib/use-session-store';
@@ -110,28 +111,6 @@ it('the Android app restores a session, walks its tabs and opens links inside th
   await pressBack();
   await settle();
   expect(router.getPathname()).toBe('/home');
-});
-
-it("the phone's clock and buttons follow the chosen colours, and its buttons each screen", async () => {
-  const setScheme = jest.spyOn(Appearance, 'setColorScheme');
-  const { default: buttons } = jest.requireActual(
-    '@/node_modules/expo-navigation-bar/build/ExpoNavigationBar',
-  );
-  const setButtons = jest.spyOn(buttons, 'setStyle');
-  await signIn();
-  await renderRouter('./routes');
-  await settle();
-  expect(setScheme).toHaveBeenLastCalledWith('dark');
-
-  await act(() => useAppearanceStore.setState({ mode: 'light' }));
-  await settle();
-  expect(setScheme).toHaveBeenLastCalledWith('light');
-  expect(setButtons).toHaveBeenLastCalledWith('dark');
-  await receiveLink('vuduvu://stories/7');
-  expect(setButtons).toHaveBeenLastCalledWith('light');
-  await receiveLink('vuduvu://messenger/support/1');
-  expect(setButtons).toHaveBeenLastCalledWith('dark');
-  await act(() => useAppearanceStore.setState({ mode: 'dark' }));
 });
 
 const Plain = ({ children }: { children: ReactNode }) => children;
@@ -254,4 +233,22 @@ it('a link opens nothing that is closed to the member', async () => {
   expect(router.getPathname()).toBe('/release-editor/1');
   await pressBack();
   expect(router.getPathname()).toBe('/home');
+});
+
+it("the phone's buttons stand out on each screen", async () => {
+  const { default: buttons } = jest.requireActual(
+    '@/node_modules/expo-navigation-bar/build/ExpoNavigationBar',
+  );
+  const setButtons = jest.spyOn(buttons, 'setStyle');
+  await act(() => useAppearanceStore.setState({ mode: 'light' }));
+  await signIn();
+  await renderRouter('./routes');
+  await act(finishLaunch);
+  for (const [link, style] of [
+    ['stories/7', 'light'],
+    ['messenger/support/1', 'dark'],
+  ]) {
+    await receiveLink(`vuduvu://${link}`);
+    expect(setButtons).toHaveBeenLastCalledWith(style);
+  }
 });
