@@ -5,7 +5,16 @@ import { closeUnseenVideo, openUnseenVideo } from '@/platform/unseen-video';
 
 export { useVideoPlayer } from 'expo-video/build/VideoPlayer.web';
 
-const { release } = LibraryPlayer.prototype;
+const { emit, release } = LibraryPlayer.prototype;
+
+/** As on the phone, the player is what it tells before it tells it: listeners read its state. */
+LibraryPlayer.prototype.emit = function (event, ...args) {
+  const change: object = args[0] ?? {};
+  if ('isPlaying' in change) this.playing = Boolean(change.isPlaying);
+  if ('muted' in change) this.muted = Boolean(change.muted);
+  Reflect.apply(emit, this, [event, ...args]);
+};
+
 /** The library's player would go on telling its time after its end. */
 LibraryPlayer.prototype.release = function () {
   this.timeUpdateEventInterval = 0;

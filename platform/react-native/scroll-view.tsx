@@ -62,6 +62,8 @@ function splitStyle(style: ScrollViewProps['style']) {
 export default function ScrollView({
   refreshControl,
   snapToOffsets,
+  // The browser's own view would take all touches with it, and give none to the page around.
+  scrollEnabled = true,
   style,
   children,
   ...props
@@ -78,6 +80,7 @@ export default function ScrollView({
         getFade(props),
         snapToOffsets && styles[props.horizontal ? 'snappingRow' : 'snappingColumn'],
         refreshControl && styles.refreshable,
+        !scrollEnabled && styles.still,
         look,
       ]}
     >
@@ -99,6 +102,8 @@ export default function ScrollView({
 const styles = StyleSheet.create({
   // The pull at the top is the refresh control's, not the browser's own.
   refreshable: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'contain' } as ViewStyle,
+  // Code can scroll it all the same.
+  still: { overflow: 'hidden' },
   snappingRow: { scrollSnapType: 'x mandatory' } as ViewStyle,
   snappingColumn: { scrollSnapType: 'y mandatory' } as ViewStyle,
   restOffset: {

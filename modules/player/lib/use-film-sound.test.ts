@@ -1,48 +1,61 @@
 import { renderHook } from '@testing-library/react-native';
-import type { VideoPlayer } from 'expo-video';
+import { useVideoPlayer } from 'expo-video';
 
 import { setMainPlaybackPause, stopActivePreview } from '@/modules/player/lib/preview-coordination';
 import { useFilmSound } from '@/modules/player/lib/use-film-sound';
 
-function makeFilm() {
-  const listeners = new Set<() => void>();
-  const change = (state: object) => {
-    Object.assign(film, state);
-    listeners.forEach((listener) => listener());
-  };
-  const film = {
-    playing: false,
+/** What the browser's player drives: an element that tells of its changes once they have happened. */
+function makeVideo() {
+  const video = {
+    paused: true,
     muted: false,
-    pause: () => change({ playing: false }),
-    addListener: (_: string, listener: () => void) => {
-      listeners.add(listener);
-      return { remove: () => listeners.delete(listener) };
-    },
+    play: () => turn(false, 'onplay'),
+    pause: () => turn(true, 'onpause'),
+  } as unknown as HTMLVideoElement;
+  const turn = (paused: boolean, event: 'onplay' | 'onpause') => {
+    if (video.paused === paused) return;
+    Object.assign(video, { paused });
+    video[event]?.({ target: video } as never);
   };
-  return { film, change };
+  return video;
 }
 
-const showFilm = async () => {
-  const shown = makeFilm();
-  await renderHook(() => useFilmSound(shown.film as unknown as VideoPlayer));
-  return shown;
-};
+async function showFilm() {
+  const { result } = await renderHook(() => {
+    const film = useVideoPlayer('film.mp4');
+    useFilmSound(film);
+    return film;
+  });
+  const video = makeVideo();
+  // The view's part.
+  (result.current as unknown as { mountVideoView: (video: object) => void }).mountVideoView(video);
+  const mute = (muted: boolean) => {
+    video.muted = muted;
+    video.onvolumechange?.({} as Event);
+  };
+  return { video, mute };
+}
 
-it('a film silences the player once it can be heard, and the film before it', async () => {
+it('a film silences the player once it can be heard, never when it ends, and the film before it', async () => {
   const pausePlayer = jest.fn();
   setMainPlaybackPause(pausePlayer);
   const first = await showFilm();
-  first.change({ muted: true, playing: true });
+  first.mute(true);
+  first.video.play();
   expect(pausePlayer).not.toHaveBeenCalled();
-  first.change({ muted: false });
+  first.mute(false);
   expect(pausePlayer).toHaveBeenCalledTimes(1);
 
   const second = await showFilm();
-  second.change({ playing: true });
-  expect(first.film.playing).toBe(false);
-  expect(second.film.playing).toBe(true);
+  second.video.play();
+  expect(first.video.paused).toBe(true);
+  expect(second.video.paused).toBe(false);
+  expect(pausePlayer).toHaveBeenCalledTimes(2);
+  second.video.pause();
+  expect(pausePlayer).toHaveBeenCalledTimes(2);
 
   // The player sounds again.
+  second.video.play();
   stopActivePreview();
-  expect(second.film.playing).toBe(false);
+  expect(second.video.paused).toBe(true);
 });
