@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { watchDraws } from '@/journeys/support/react-draws';
+import { pressLong } from '@/journeys/support/touch';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Сообщение', exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -72,7 +73,7 @@ test('a conversation: a reaction comes and goes, it is muted and deleted for bot
   const message = button(page, /^Соня Рассвет: Давай соберёмся/);
   const reaction = button(page, 'Реакция 👍: Вы');
   // The finger is lifted where the backdrop of the menu lies by then.
-  await message.click({ delay: 900 });
+  await pressLong(page, message);
   await button(page, 'Поставить реакцию 👍').click();
   await expect(reaction).toBeVisible();
   await reaction.click();
@@ -275,7 +276,7 @@ test('a quote leads to message 5 of 120, pictures open full screen or are answer
   const picture = button(page, 'Изображение').last();
   await picture.click();
   await button(page, 'Закрыть').click();
-  await picture.click({ delay: 900 });
+  await pressLong(page, picture);
   await button(page, 'Ответить').click();
   await expect(page.getByText('Ответ на своё сообщение')).toBeVisible();
 });

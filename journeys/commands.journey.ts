@@ -60,7 +60,7 @@ test('what was typed outlives its dialog, and a refusal only the text that was r
   await reason.fill('Ошибка в названии');
   await expect(page.getByText('Опишите подробнее')).toHaveCount(0);
 
-  await page.mouse.click(200, 20);
+  await page.touchscreen.tap(200, 20);
   await expect(reason).toHaveCount(0);
   await openTakedown();
   await expect(reason).toHaveValue('Ошибка в названии');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { scroll } from '@/journeys/support/touch';
 
 const WRITE = 'POST /api/profile/posts/comments';
 
@@ -101,14 +102,13 @@ test('a photo that is taken out on its way is no failure', async ({ page, servic
 test('a thread opens ten by ten and closes', async ({ page }) => {
   await page.goto('/posts/post-gallery');
   await button(page, '23 ответа').click();
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 800);
+  await scroll(page, 800);
   await button(page, 'Показать ещё 13 ответов').click();
-  await page.mouse.wheel(0, 800);
+  await scroll(page, 800);
   await expect(button(page, 'Показать ещё 3 ответа')).toBeVisible();
   await button(page, 'Скрыть').click();
   await expect(button(page, 'Показать ещё 3 ответа')).toHaveCount(0);
-  await page.mouse.wheel(0, -5000);
+  await scroll(page, -5000);
   await expect(button(page, '23 ответа')).toBeVisible();
 });
 

@@ -7,7 +7,7 @@ test.use({ webFolder: 'dist/gallery' });
 const tapBeside = async (gallery: Page, control: Locator, { x = 0, y = 0 }) => {
   await control.scrollIntoViewIfNeeded();
   const box = (await control.boundingBox())!;
-  await gallery.mouse.click(
+  await gallery.touchscreen.tap(
     box.x + (x < 0 ? x : box.width / 2),
     box.y + (y < 0 ? y : box.height / 2),
   );

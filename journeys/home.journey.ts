@@ -4,7 +4,7 @@ import { expect, test } from '@/journeys/support/journey';
 import { publishElsewhere } from '@/journeys/support/other-device';
 import { findPressedThrough } from '@/journeys/support/phone-touch';
 import { watchDraws } from '@/journeys/support/react-draws';
-import { swipe, tapTwice } from '@/journeys/support/touch';
+import { scroll, scrollTo, swipe, tapTwice } from '@/journeys/support/touch';
 import { seedBonusTasks } from '@/server/payments/seed-bonus-tasks';
 
 const CLAIM = 'POST /api/bonus-tasks/*/claim';
@@ -22,10 +22,9 @@ async function readToEnd(page: Page): Promise<string[]> {
   const seen = new Set<string>();
   // Lists that wait behind this one have an end as well.
   const end = page.locator('div:not([aria-hidden=true] *)', { hasText: /^Это все посты$/ });
-  await page.mouse.move(195, 500);
   await expect(async () => {
     for (const text of await page.getByRole('article').allInnerTexts()) seen.add(text);
-    await page.mouse.wheel(0, 500);
+    await scroll(page, 500);
     await expect(end.last()).toBeInViewport({ timeout: 50 });
   }).toPass({ intervals: [20], timeout: 60000 });
   return [...seen];
@@ -143,11 +142,7 @@ test('posts stay, dimmed, until another order or filter has brought its own', as
 
   await service.fault(feed, { status: 500, times: 3 });
   const again = button(page, 'Загрузить ещё раз');
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(again).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  await scrollTo(again);
   await again.click();
   await expect(again).toHaveCount(0);
 });
@@ -160,8 +155,7 @@ test('each order of a feed stays as far down as it was left', async ({ page }) =
   await expect(page.getByRole('article').first()).toBeVisible();
   const top = await getTop();
 
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, 40);
+  await scroll(page, 40);
   await expect.poll(getTop).toBe(top - 40);
   await tab(page, 'Популярные').click();
   await expect.poll(getTop).toBe(top);

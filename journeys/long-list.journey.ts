@@ -2,19 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/gallery';
 import { watchDraws } from '@/journeys/support/react-draws';
+import { scrollTo } from '@/journeys/support/touch';
 
 test.use({ webFolder: 'dist/gallery' });
 
 const letter = (page: Page, number: number) =>
   page.getByRole('button', { name: `Удалить: Письмо ${number}`, exact: true });
-
-async function scrollTo(page: Page, number: number): Promise<void> {
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(letter(page, number)).toBeInViewport({ timeout: 300 });
-  }).toPass({ timeout: 30000 });
-}
 
 test('each record is drawn once on the way down, and none is skipped where others were deleted', async ({
   page,
@@ -25,8 +18,8 @@ test('each record is drawn once on the way down, and none is skipped where other
   await letter(page, 2).click();
   await expect(letter(page, 2)).toHaveCount(0);
   await countDraws();
-  await scrollTo(page, 21);
-  await scrollTo(page, 60);
+  await scrollTo(letter(page, 21));
+  await scrollTo(letter(page, 60));
   expect(await countDraws()).toBeLessThan(100);
 });
 
@@ -35,7 +28,7 @@ test('the search field keeps its focus, what it finds begins at the top', async 
   await expect(letter(page, 1)).toBeVisible();
   const search = page.getByRole('searchbox', { name: 'Поиск по письмам' });
   await search.focus();
-  await scrollTo(page, 50);
+  await scrollTo(letter(page, 50));
 
   await page.keyboard.type('99');
   await expect(letter(page, 99)).toBeInViewport();

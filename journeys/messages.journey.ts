@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
-import { tapTwice } from '@/journeys/support/touch';
+import { scrollTo, tapTwice } from '@/journeys/support/touch';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
@@ -78,12 +78,7 @@ test('conversations: page by page, muted ones marked, the archive apart', async 
   await expect(row(/^Ася Лис\. Вы: /)).toBeVisible();
   await expect(row(/^Пользователь\./)).toBeAttached();
 
-  const last = row(/^Полюс\. Добрый день/);
-  await expect(async () => {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 900);
-    await expect(last).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  await scrollTo(row(/^Полюс\. Добрый день/));
 
   await openTab(page, 'Архив, 2');
   await expect(row(/^Вечная Суббота/)).toBeVisible();

@@ -3,18 +3,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { returnLater } from '@/journeys/support/return-later';
 import { followSharing } from '@/journeys/support/shared-texts';
+import { scrollTo } from '@/journeys/support/touch';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-async function scrollTo(page: Page, text: string): Promise<void> {
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(page.getByText(text, { exact: true }).first()).toBeInViewport({ timeout: 300 });
-  }).toPass();
-}
+const scrollToText = (page: Page, text: string) =>
+  scrollTo(page.getByText(text, { exact: true }).first());
 
 test('the news stand on the home screen: the newest in full, the others open under their months', async ({
   page,
@@ -46,7 +42,7 @@ test('the news stand on the home screen: the newest in full, the others open und
   await button(page, 'Поделиться').first().click();
   expect(await getShared()).toEqual([expect.stringMatching(/\/me\/news#news-25$/)]);
 
-  await scrollTo(page, 'Новая площадка № 1');
+  await scrollToText(page, 'Новая площадка № 1');
   const pages = await service.requests('GET /api/news');
   expect(pages.map(({ query }) => query)).toEqual(['?page=1&limit=20', '?page=2&limit=20']);
 });
@@ -121,7 +117,7 @@ test('the knowledge base is narrowed by a tag; an article that is gone says so',
 
   await page.goBack();
   await tab(page, 'Все статьи').click();
-  await scrollTo(page, 'Текст песни на площадках');
+  await scrollToText(page, 'Текст песни на площадках');
   const lists = await service.requests('GET /api/knowledge');
   expect(lists.map(({ query }) => query)).toEqual([
     '?limit=12&sort=desc&page=1',

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { scroll, scrollTo } from '@/journeys/support/touch';
 
 const LIST = 'GET /api/notifications';
 
@@ -86,15 +87,11 @@ test('older news come as one scrolls, also after a failure, and none comes twice
   await page.goto('/notifications');
   await expect(row(page, 'Релиз «Первый снег» одобрен')).toBeVisible();
   await service.fault(LIST, { status: 404 });
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(button(page, 'Загрузить ещё раз')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(button(page, 'Загрузить ещё раз'));
   await button(page, 'Загрузить ещё раз').click();
   const seen = new Set<string>();
   await expect(async () => {
-    await page.mouse.wheel(0, 400);
+    await scroll(page, 400);
     const names = await page
       .getByRole('button', { name: /^Отчёт о прослушиваниях/ })
       .evaluateAll((all) => all.map((element) => element.getAttribute('aria-label') ?? ''));

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { scroll, scrollTo } from '@/journeys/support/touch';
 
 const TRANSACTIONS = 'GET /api/balance/transactions';
 const ORDERS = 'GET /api/shop/my-orders';
@@ -12,21 +13,15 @@ const fact = (page: Page, label: string, value: string) =>
 const order = (page: Page, number: number) =>
   page.getByRole('button', { name: new RegExp(`№${number}`) });
 
-async function scrollTo(page: Page, text: string): Promise<void> {
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(page.getByText(text, { exact: true }).first()).toBeInViewport({ timeout: 300 });
-  }).toPass();
-}
+const scrollToText = (page: Page, text: string) =>
+  scrollTo(page.getByText(text, { exact: true }).first());
 
 async function openOrders(page: Page): Promise<void> {
   await page.goto('/payments');
   await expect(heading(page, 'Сегодня')).toBeVisible();
   const tab = page.getByRole('tab', { name: 'Заказы' });
-  await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 500);
+    await scroll(page, 500);
     expect((await tab.boundingBox())!.y).toBeLessThan(400);
   }).toPass();
   await tab.click();
@@ -78,15 +73,15 @@ test('operations stand under their days; a page that failed is asked for again',
   await expect(heading(page, 'Сегодня')).toBeVisible();
   await expect(page.getByText('+12 480,5 ₽')).toBeVisible();
   await service.fault(TRANSACTIONS, { status: 404 });
-  await scrollTo(page, 'Загрузить ещё раз');
+  await scrollToText(page, 'Загрузить ещё раз');
   const { length } = await service.requests(TRANSACTIONS);
-  await page.mouse.wheel(0, -600);
-  await page.mouse.wheel(0, 1500);
+  await scroll(page, -600);
+  await scroll(page, 1500);
   await expect(button(page, 'Загрузить ещё раз')).toBeInViewport();
   expect(await service.requests(TRANSACTIONS)).toHaveLength(length);
 
   await button(page, 'Загрузить ещё раз').click();
-  await scrollTo(page, 'Подарок за регистрацию');
+  await scrollToText(page, 'Подарок за регистрацию');
   await expect(page.getByText('+100 Б')).toBeVisible();
 });
 

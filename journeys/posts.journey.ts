@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { sendElsewhere } from '@/journeys/support/other-device';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
+import { scrollTo } from '@/journeys/support/touch';
 
 const COVER = 'journeys/support/files/cover.jpg';
 /** Of a post with a line too many for its card. */
@@ -22,11 +23,7 @@ async function openCommunity(page: Page) {
 /** The card of the post with that text in the list in front. */
 async function findCard(page: Page, text: string): Promise<Locator> {
   const body = page.getByRole('article').filter({ hasText: text });
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(body).toBeInViewport({ ratio: 0.6, timeout: 300 });
-  }).toPass();
+  await scrollTo(body, { ratio: 0.6 });
   return body.locator('..');
 }
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { scroll } from '@/journeys/support/touch';
 
 const OVERVIEW = 'GET /api/promo';
 const SUBMISSION = 'POST /api/promo/pitching';
@@ -101,8 +102,7 @@ test('playlists come as one scrolls, by platform and by release', async ({ page 
   await tab(page, 'Плейлисты').click();
   await expect(rows).toHaveCount(20);
   await expect(async () => {
-    await page.mouse.move(195, 500);
-    await page.mouse.wheel(0, 1500);
+    await scroll(page, 1500);
     await expect(rows).toHaveCount(45, { timeout: 300 });
   }).toPass();
 

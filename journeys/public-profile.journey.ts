@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { saveProfileElsewhere } from '@/journeys/support/other-device';
 import { watchDraws } from '@/journeys/support/react-draws';
-import { swipe, tapTwice } from '@/journeys/support/touch';
+import { drag, scrollTo, swipe, tapTwice } from '@/journeys/support/touch';
 
 const PROFILE = 'GET /api/profiles/*';
 const FOLLOW = 'POST /api/profiles/*/follow';
@@ -13,14 +13,8 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const figure = (page: Page, name: string) => page.getByRole('img', { name, exact: true });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
 
-async function scrollToPost(page: Page, text: string): Promise<void> {
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 500);
-    // Home may lie beneath, with the same post.
-    await expect(page.getByText(text).last()).toBeInViewport({ timeout: 300 });
-  }).toPass({ timeout: 30000 });
-}
+// Home may lie beneath, with the same post.
+const scrollToPost = (page: Page, text: string) => scrollTo(page.getByText(text).last());
 
 test('following counts at once, once, and is taken back when refused', async ({
   page,
@@ -78,19 +72,18 @@ test('links unfold, a release plays wherever it stands, a shelf goes on', async 
 
   const oldest = button(page, /^Слушать: .*, дубль 29,/);
   const releases = 'GET /api/profiles/*/releases';
+  const { y } = (await inBothPlaces.last().boundingBox())!;
   await service.fault(releases, { status: 400 });
-  await inBothPlaces.last().hover();
   await expect(async () => {
-    await page.mouse.wheel(1000, 0);
+    await drag(page, { x: 350, y }, { x: -300 });
     expect(await service.requests(releases)).toHaveLength(2);
   }).toPass();
   // It isn't asked again before the reader comes back to the end.
   await page.waitForTimeout(500);
   expect(await service.requests(releases)).toHaveLength(2);
+  await drag(page, { x: 50, y }, { x: 300 });
   await expect(async () => {
-    await page.mouse.wheel(-3000, 0);
-    await page.waitForTimeout(100);
-    await page.mouse.wheel(5000, 0);
+    await drag(page, { x: 350, y }, { x: -300 });
     await expect(oldest).toBeInViewport({ timeout: 300 });
   }).toPass({ timeout: 30000 });
   expect(await service.requests(releases)).toHaveLength(3);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
-import { swipe, tapTwice } from '@/journeys/support/touch';
+import { scroll, scrollTo, swipe, tapTwice } from '@/journeys/support/touch';
 
 const CATALOGUE = 'GET /api/releases';
 
@@ -15,19 +15,13 @@ async function openRelease(page: Page, title: string): Promise<void> {
   await expect(heading(page, title)).toBeVisible();
 }
 
-async function scrollTo(page: Page, title: string): Promise<void> {
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(row(page, title)).toBeInViewport({ timeout: 300 });
-  }).toPass();
-}
+const scrollToRow = (page: Page, title: string) => scrollTo(row(page, title));
 
 test('the catalogue shows every release, and those that the filters leave', async ({ page }) => {
   await page.goto('/releases');
   await expect(heading(page, 'Каталог релизов')).toBeVisible();
   await expect(page.getByText('45 релизов')).toBeVisible();
-  await scrollTo(page, 'Десять зим');
+  await scrollToRow(page, 'Десять зим');
 
   await button(page, 'Фильтры').click();
   await page.getByRole('button', { name: 'Статус' }).click();
@@ -184,9 +178,9 @@ test('a catalogue that fails is loaded again, and so is its next page', async ({
   await expect(row(page, 'Полярный день')).toBeVisible();
 
   await service.fault(CATALOGUE, { status: 500, times: 3 });
-  await scrollTo(page, 'Кухонные демо');
+  await scrollToRow(page, 'Кухонные демо');
   await button(page, 'Загрузить ещё раз').click();
-  await scrollTo(page, 'Десять зим');
+  await scrollToRow(page, 'Десять зим');
 });
 
 test('a reload keeps the rows when it fails, and ends before the next page begins', async ({
@@ -203,9 +197,9 @@ test('a reload keeps the rows when it fails, and ends before the next page begin
 
   await service.fault(CATALOGUE, { delay: 2000 });
   await swipe(page, row(page, 'Полярный день'), { y: 300 });
-  await scrollTo(page, 'Кухонные демо');
+  await scrollToRow(page, 'Кухонные демо');
   expect(await service.requests(CATALOGUE)).toHaveLength(3);
-  await scrollTo(page, 'Десять зим');
+  await scrollToRow(page, 'Десять зим');
 });
 
 test.describe('a label with a long catalogue', () => {
@@ -226,9 +220,8 @@ test.describe('a label with a long catalogue', () => {
     await page.goto('/releases');
     const first = page.getByRole('button', { name: /^Ночной берег,/ });
     await expect(first).toBeVisible();
-    await page.mouse.move(200, 400);
     await expect(async () => {
-      await page.mouse.wheel(0, 2000);
+      await scroll(page, 2000);
       expect(await countPages()).toBeGreaterThan(4);
     }).toPass();
     await waitForPages();

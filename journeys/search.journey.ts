@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
+import { scrollTo } from '@/journeys/support/touch';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -62,11 +63,7 @@ test('what fails leaves the rest to be seen, and can be tried again', async ({ p
   await service.fault('GET /api/shop/products', { json: {}, times: 3 });
   await searchFor(page, 'зима');
   await expect(tab(page, 'Форумы, 1')).toBeVisible();
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('Не удалось выполнить поиск')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page.getByText('Не удалось выполнить поиск'));
   await button(page, 'Повторить').click();
   await expect(tab(page, 'Магазин, 2')).toBeVisible();
   await expect(page.getByText('Не удалось выполнить поиск')).toHaveCount(0);

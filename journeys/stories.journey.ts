@@ -4,7 +4,7 @@ import { expect, test } from '@/journeys/support/journey';
 import { sendElsewhere } from '@/journeys/support/other-device';
 import { watchDraws } from '@/journeys/support/react-draws';
 import { returnLater } from '@/journeys/support/return-later';
-import { swipe } from '@/journeys/support/touch';
+import { hold, swipe } from '@/journeys/support/touch';
 
 const WIDTH = 390;
 /** Where nothing but the story is. */
@@ -67,11 +67,10 @@ test("the house's stories follow taps, drags, a resting finger and the pause but
   await expectStory(page, 3, 9);
   await expectRunning(page);
 
-  await page.mouse.move(WIDTH - 40, MIDDLE);
-  await page.mouse.down();
-  await page.waitForTimeout(300);
-  const held = await expectStill(page);
-  await page.mouse.up();
+  const held = await hold(page, surface(page), async () => {
+    await page.waitForTimeout(300);
+    return expectStill(page);
+  });
   await expectRunning(page, held);
   await expectStory(page, 3, 9);
   await page.mouse.click(WIDTH - 40, MIDDLE);
