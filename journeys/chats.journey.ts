@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { watchDraws } from '@/journeys/support/react-draws';
@@ -6,6 +6,9 @@ import { pressLong } from '@/journeys/support/touch';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Сообщение', exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Presses its text: what stands below it, as reactions, has presses of its own. */
+const openActions = (message: Locator) => message.click({ position: { x: 30, y: 16 } });
 
 async function write(page: Page, text: string): Promise<void> {
   await field(page).fill(text);
@@ -102,14 +105,14 @@ test('a link leads to a message of the third page; own messages are changed and 
   await expect(button(page, /: Наушники и терпение/)).toBeInViewport({ ratio: 1 });
 
   await page.goto('/messenger/forum/forum-mixing');
-  await button(page, /^Вы: Вот это настоящая студия!/).click();
+  await openActions(button(page, /^Вы: Вот это настоящая студия!/));
   await button(page, 'Изменить').click();
   await expect(field(page)).toHaveValue('Вот это настоящая студия!');
   await write(page, 'Вот это студия!');
   const changed = button(page, /^Вы: Вот это студия!/);
   await expect(changed).toBeVisible();
   await expect(page.getByText('Редактирование')).toBeHidden();
-  await changed.click();
+  await openActions(changed);
   await button(page, 'Удалить').click();
   await page.getByText('Удалить сообщение?').waitFor();
   await button(page, 'Удалить').click();
@@ -206,7 +209,7 @@ test('a changed text is stored though its answer was lost, and outlives its mess
 }) => {
   const FORUM = '/messenger/forum/forum-mixing';
   const edit = async (text: RegExp) => {
-    await button(page, text).click();
+    await openActions(button(page, text));
     await button(page, 'Изменить').click();
   };
   await page.goto(FORUM);
@@ -222,7 +225,7 @@ test('a changed text is stored though its answer was lost, and outlives its mess
   await field(page).fill('Вот это студия, а не подвал!');
   const elsewhere = await context.newPage();
   await elsewhere.goto(FORUM);
-  await button(elsewhere, /^Вы: Вот это студия!/).click();
+  await openActions(button(elsewhere, /^Вы: Вот это студия!/));
   await button(elsewhere, 'Удалить').click();
   await elsewhere.getByText('Удалить сообщение?').waitFor();
   await button(elsewhere, 'Удалить').click();

@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { sendElsewhere } from '@/journeys/support/other-device';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
-import { scrollTo } from '@/journeys/support/touch';
+import { scrollTo, swipe } from '@/journeys/support/touch';
 
 const COVER = 'journeys/support/files/cover.jpg';
 /** Of a post with a line too many for its card. */
@@ -253,6 +253,10 @@ test('on a card the text unfolds, a release plays and comments open over the lis
   await expect(button(release, /^Слушать: /)).toBeVisible();
 
   const long = await findCard(page, LAST_LINE);
+  const text = long.getByText('Семь утра');
+  const { y } = (await text.boundingBox())!;
+  await swipe(page, text, { y: -80 });
+  await expect.poll(async () => (await text.boundingBox())!.y).toBeLessThan(y - 40);
   await button(long, 'ещё').press('Enter');
   await expect(button(long, 'ещё')).toHaveCount(0);
   await expect(heading(page, 'Обзор')).toBeVisible();

@@ -9,4 +9,5 @@ test('no address opens the gallery of controls', async ({ page }) => {
 test('a link that was shared from here opens what it names', async ({ page }) => {
   await page.goto('/profile/mint-and-smoke');
   await expect(page.getByRole('heading', { name: 'Мята и Дым' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Обзор', selected: true })).toBeVisible();
 });

@@ -26,7 +26,12 @@ export default function Modal({ visible = true, onRequestClose, children, ...pro
   useLayoutEffect(() => {
     const field = document.activeElement as HTMLElement | null;
     const content = (entry.current as unknown as HTMLElement | null)?.parentElement;
-    if (visible && field?.matches('input, textarea') && !content?.contains(field)) field.blur();
+    if (
+      visible &&
+      field?.matches('input, textarea, [contenteditable]') &&
+      !content?.contains(field)
+    )
+      field.blur();
   }, [visible]);
 
   useEffect(() => {
