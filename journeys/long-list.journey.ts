@@ -28,7 +28,12 @@ test('the search field keeps its focus, what it finds begins at the top', async 
   await expect(letter(page, 1)).toBeVisible();
   const search = page.getByRole('searchbox', { name: 'Поиск по письмам' });
   await search.focus();
-  await scrollTo(letter(page, 50));
+  // A finger would put the keyboard away.
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(letter(page, 50)).toBeInViewport({ timeout: 300 });
+  }).toPass({ timeout: 30000 });
 
   await page.keyboard.type('99');
   await expect(letter(page, 99)).toBeInViewport();
