@@ -15,6 +15,8 @@ type CloseWatcher = {
 
 const Watcher = (globalThis as unknown as { CloseWatcher?: new () => CloseWatcher }).CloseWatcher;
 
+const FIELDS = 'input, textarea, [contenteditable]';
+
 /** The browser's `Modal`, which the back button closes as on the phone. */
 export default function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const requestClose = useEffectEvent((event?: Event) => onRequestClose?.(event as never));
@@ -26,12 +28,7 @@ export default function Modal({ visible = true, onRequestClose, children, ...pro
   useLayoutEffect(() => {
     const field = document.activeElement as HTMLElement | null;
     const content = (entry.current as unknown as HTMLElement | null)?.parentElement;
-    if (
-      visible &&
-      field?.matches('input, textarea, [contenteditable]') &&
-      !content?.contains(field)
-    )
-      field.blur();
+    if (visible && field?.matches(FIELDS) && !content?.contains(field)) field.blur();
   }, [visible]);
 
   useEffect(() => {
