@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { sendElsewhere } from '@/journeys/support/other-device';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
-import { scrollTo, swipe } from '@/journeys/support/touch';
+import { drag, scrollTo } from '@/journeys/support/touch';
 
 const COVER = 'journeys/support/files/cover.jpg';
 /** Of a post with a line too many for its card. */
@@ -254,9 +254,9 @@ test('on a card the text unfolds, a release plays and comments open over the lis
 
   const long = await findCard(page, LAST_LINE);
   const text = long.getByText('Семь утра');
-  const { y } = (await text.boundingBox())!;
-  await swipe(page, text, { y: -80 });
-  await expect.poll(async () => (await text.boundingBox())!.y).toBeLessThan(y - 40);
+  const { x, y } = (await text.boundingBox())!;
+  await drag(page, { x: x + 40, y: y + 20 }, { y: 150 });
+  await expect.poll(async () => (await text.boundingBox())!.y).toBeGreaterThan(y + 100);
   await button(long, 'ещё').press('Enter');
   await expect(button(long, 'ещё')).toHaveCount(0);
   await expect(heading(page, 'Обзор')).toBeVisible();
