@@ -172,20 +172,12 @@ test('who reads further down finds the same posts again, and what is new at the 
   await tab(page, 'Коммьюнити').click();
   await tab(page, 'Новые').click();
   const read = page.getByRole('article').filter({ hasText: 'Новый микрофон слышит' });
-  const scrollTo = async (target: Locator, step: number) => {
-    await page.mouse.move(195, 500);
-    await expect(async () => {
-      await page.mouse.wheel(0, step);
-      await expect(target).toBeInViewport({ timeout: 300 });
-    }).toPass();
-  };
-  await scrollTo(read, 400);
+  await scrollTo(read);
   await page.waitForTimeout(500);
   expect(await countDraws()).toBeGreaterThan(0);
   // Posts come and go, and only what plays in them is told.
-  await page.mouse.wheel(0, -700);
-  await page.waitForTimeout(300);
-  await page.mouse.wheel(0, 700);
+  await scroll(page, -500);
+  await scroll(page, 500);
   await page.waitForTimeout(300);
   expect(await countDraws()).toBe(0);
   const place = await read.boundingBox();
@@ -198,7 +190,10 @@ test('who reads further down finds the same posts again, and what is new at the 
   await page.waitForTimeout(1000);
   expect(await read.boundingBox()).toEqual(place);
 
-  await scrollTo(tab(page, 'Новые'), -700);
+  await expect(async () => {
+    await scroll(page, -500);
+    await expect(tab(page, 'Новые')).toBeInViewport({ timeout: 100 });
+  }).toPass();
   const newest = page.getByRole('article').filter({ hasText: 'Свежее 12' });
   await expect(newest).toBeInViewport();
   await tab(page, 'Трендовые').click();

@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '@/journeys/support/journey';
 import { sendElsewhere } from '@/journeys/support/other-device';
 import { openWithPushes, presentedPushes } from '@/journeys/support/pushes';
-import { drag, scrollTo } from '@/journeys/support/touch';
+import { drag, scroll, scrollTo } from '@/journeys/support/touch';
 
 const COVER = 'journeys/support/files/cover.jpg';
 /** Of a post with a line too many for its card. */
@@ -55,12 +55,12 @@ test('a post opens whole; its heart counts here and in the list, and alone goes 
 
   // Whoever reads on for minutes finds it as it was left.
   await expect(async () => {
-    await page.mouse.wheel(0, 600);
+    await scroll(page, 500);
     await expect(card).toHaveCount(0, { timeout: 100 });
   }).toPass();
   await page.clock.fastForward('06:00');
   await expect(async () => {
-    await page.mouse.wheel(0, -300);
+    await scroll(page, -300);
     await expect(card).toBeInViewport({ timeout: 100 });
   }).toPass();
   await button(card, 'Нравится: 19').click();
