@@ -9,7 +9,7 @@ import { HOME_ROUTE } from '@/shared/navigation/tab-routes';
 function getSharedRoute(link: string): Href {
   const route = getAppRoute(link) ?? '/';
   const { pathname, ...rest } = typeof route === 'string' ? { pathname: route } : route;
-  return { ...rest, pathname: getIncomingPath(pathname, HOME_ROUTE) };
+  return { ...rest, pathname: getIncomingPath(pathname, HOME_ROUTE) } as Href;
 }
 
 /** A link to nowhere leaves the user where they were. One to the web cabinet opens the app's own page. */
