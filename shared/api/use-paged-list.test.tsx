@@ -142,6 +142,7 @@ it('stays as it is while it is being read, and loads again afterwards', async ()
   const arrive = openWay();
   leave(1);
   await act(async () => void result.current.refetch());
+  await waitFor(() => expect(result.current.isReloading).toBe(true));
   await act(async () => result.current.setIsBeingRead(true));
   await arrive();
   await act(async () => client.invalidateQueries());
