@@ -99,12 +99,14 @@ test('claimed bonuses are on the balance at once', async ({ page }) => {
 });
 
 test('a task that waited can be claimed once its time has come', async ({ page, service }) => {
-  const availableAt = new Date(Date.now() + 4000).toISOString();
+  await page.clock.install();
+  const availableAt = new Date(Date.now() + 45000).toISOString();
   const [, task, ...others] = seedBonusTasks();
   const waiting = [{ ...task, claimable: false, availableAt }, ...others];
   await service.fault('GET /api/bonus-tasks', { json: { success: true, data: waiting } });
   await page.goto('/home');
   await expect(page.getByText('Получено, снова через 1 мин')).toBeVisible();
+  await page.clock.fastForward(45000);
   await expect(button(page, 'Забрать 50 бонусов')).toBeVisible();
 });
 

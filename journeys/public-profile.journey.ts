@@ -56,7 +56,7 @@ test('links unfold, a release plays wherever it stands, a shelf goes on', async 
   await expect(page.getByRole('link', { name: /^Наш сайт/ })).toBeVisible();
 
   await tapTwice(page, page.getByRole('link', { name: /^Telegram/ }), 150);
-  expect(page.context().pages()).toHaveLength(2);
+  await expect.poll(() => page.context().pages()).toHaveLength(2);
   await page.bringToFront();
 
   const inBothPlaces = button(page, /: Тёплый снег, Мята и Дым$/);

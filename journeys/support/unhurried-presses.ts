@@ -10,8 +10,10 @@ const lastPresses = new WeakMap<Page, Place & { time: number }>();
 let isUnhurried = false;
 
 async function findPlace(target: Locator, position?: Place): Promise<Place> {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  return { x: x + (position?.x ?? width / 2), y: y + (position?.y ?? height / 2) };
+  const box = await target.boundingBox();
+  // It was just drawn anew.
+  if (!box) return findPlace(target, position);
+  return { x: box.x + (position?.x ?? box.width / 2), y: box.y + (position?.y ?? box.height / 2) };
 }
 
 /**
