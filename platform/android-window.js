@@ -45,28 +45,25 @@ const withDarkWindow = (config) =>
  * - A connection through a network that has fallen silent stays open, and every new try would take it
  *   again. Unanswered pings end it, and the next request finds the way that works.
  * - Where a connection breaks before the answer, what was sent would be sent again unasked: the server
- *   may have carried it out, and only the app can find out. Uploads don't pass here: `uploadCopy` sees
- *   to them.
+ *   may have carried it out, and only the app can find out. After this one kind of failure OkHttp
+ *   doesn't. Uploads don't pass here: `uploadCopy` sees to them.
+ *
+ * The clients get no cache: requests and pictures have one each, and would share its folder.
  */
 const withSoundRequests = (config) =>
   withAppStart(
     config,
     `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
-      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
-        .addInterceptor { chain ->
+        .addNetworkInterceptor { chain ->
           val request = chain.request()
-          if (request.method in listOf("GET", "HEAD")) return@addInterceptor chain.proceed(request)
-          val body = request.body
-          val sentOnce = object : okhttp3.RequestBody() {
-            override fun contentType() = body?.contentType()
-            override fun contentLength() = body?.contentLength() ?: 0L
-            override fun isOneShot() = true
-            override fun writeTo(sink: okio.BufferedSink) {
-              body?.writeTo(sink)
-            }
+          try {
+            chain.proceed(request)
+          } catch (failure: java.io.IOException) {
+            if (request.method in listOf("GET", "HEAD")) throw failure
+            throw java.net.ProtocolException(failure.message).initCause(failure)
           }
-          chain.proceed(request.newBuilder().method(request.method, sentOnce).build())
         }
         .build()
     }
