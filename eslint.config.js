@@ -40,6 +40,14 @@ const OF_GENERAL_USE = [
   'push/lib/push-token',
   'release-editor/lib/release-days',
 ];
+const SPOKEN_GROUP = {
+  selector:
+    "JSXOpeningElement[name.name='View']:has(> JSXAttribute[name.name='aria-label'])" +
+    ':not(:has(> JSXAttribute[name.name=/^(collapsable|accessible|aria-hidden|id|nativeID)$/]))',
+  message:
+    'The phone makes no view of a group that draws nothing, and its name goes unheard: ' +
+    'collapsable={false}, or accessible where the group is read as one.',
+};
 const IN_LIB = "What reads or changes the server stands in the feature's lib (useCommand).";
 
 module.exports = defineConfig([
@@ -72,6 +80,7 @@ module.exports = defineConfig([
           selector: 'Literal[value=/^(#([0-9a-f]{3,4}){1,2}$|rgba?\\()/i]',
           message: 'Colours have names in shared/theme.',
         },
+        SPOKEN_GROUP,
       ],
     },
   },
@@ -83,6 +92,7 @@ module.exports = defineConfig([
   {
     files: ['shared/**/*.{ts,tsx}'],
     rules: {
+      'no-restricted-syntax': ['warn', SPOKEN_GROUP],
       'no-restricted-imports': [
         'warn',
         {

@@ -42,7 +42,7 @@ export function ColorSwatch({ color, isSelected, isRadio = false, onPress }: Col
 
 /** Holds them apart by as much as their touch areas need. */
 export const SwatchRow = (props: Omit<ViewProps, 'style'>) => (
-  <View {...props} style={styles.row} />
+  <View collapsable={false} {...props} style={styles.row} />
 );
 
 const styles = StyleSheet.create({

@@ -24,7 +24,7 @@ export function ChartViewSwitch({ period }: { period: AnalyticsPeriod }) {
   const setView = useChartViewStore((state) => state.setView);
 
   return (
-    <View role="radiogroup" aria-label="Вид графика" style={styles.row}>
+    <View collapsable={false} role="radiogroup" aria-label="Вид графика" style={styles.row}>
       {CHART_VIEW_OPTIONS.filter(({ value }) => canShowView(value, period)).map(
         ({ value, label }) => {
           const isChecked = value === shownView;

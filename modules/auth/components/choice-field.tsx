@@ -35,7 +35,7 @@ export function ChoiceField<Value extends string>({
   return (
     <View style={[styles.field, isDisabled && { opacity: palette.disabledOpacity }]}>
       <LargeFieldLabel isActive={false}>{label}</LargeFieldLabel>
-      <View role="radiogroup" aria-label={label} style={styles.row}>
+      <View collapsable={false} role="radiogroup" aria-label={label} style={styles.row}>
         {options.map((option) => {
           const isChosen = option.value === value;
           return (

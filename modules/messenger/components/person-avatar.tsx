@@ -19,6 +19,7 @@ export function PersonAvatar({ person, size }: PersonAvatarProps) {
   const palette = usePalette();
   return (
     <View
+      collapsable={false}
       role="img"
       aria-label={getPersonName(person)}
       style={[

@@ -13,7 +13,7 @@ export function SupportHoursLine() {
   const styles = useThemedStyles();
   const hours = useSupportHours();
   return (
-    <View role="group" aria-label={describe(hours)} style={[styles.line, styles.inList]}>
+    <View accessible role="group" aria-label={describe(hours)} style={[styles.line, styles.inList]}>
       <Dot isOnline={hours.isOnline} />
       <AppText variant="composerChip" numberOfLines={1} style={[styles.text, styles.faint]}>
         {`${hours.schedule} · ${hours.note}`}
@@ -27,7 +27,7 @@ export function SupportHoursNote() {
   const styles = useThemedStyles();
   const hours = useSupportHours();
   return (
-    <View role="group" aria-label={describe(hours)} style={styles.note}>
+    <View accessible role="group" aria-label={describe(hours)} style={styles.note}>
       <View style={styles.line}>
         <Dot isOnline={hours.isOnline} />
         <AppText variant="dialogSubject" style={[styles.text, styles.schedule]}>

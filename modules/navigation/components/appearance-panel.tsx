@@ -29,7 +29,7 @@ export function AppearancePanel() {
       <Handwriting variant="sectionNote" color={styles.note.color} isTilted={false}>
         оформление
       </Handwriting>
-      <View role="radiogroup" aria-label="Режим" style={styles.modes}>
+      <View collapsable={false} role="radiogroup" aria-label="Режим" style={styles.modes}>
         {COLOR_MODE_OPTIONS.map(({ mode, label, icon: Icon }) => {
           const isSelected = mode === current.mode;
           const color = isSelected ? styles.selectedLabel.color : styles.label.color;
@@ -46,7 +46,7 @@ export function AppearancePanel() {
           );
         })}
       </View>
-      <View role="radiogroup" aria-label="Тема" style={styles.accents}>
+      <View collapsable={false} role="radiogroup" aria-label="Тема" style={styles.accents}>
         {ACCENT_OPTIONS.map(({ accent, label }) => (
           <AccentOption
             key={accent}

@@ -42,7 +42,7 @@ export function MoreSheet({ onClose }: { onClose: () => void }) {
         </AppText>
         <InnerStroke color={styles.searchEdge.color} radius={PILL_RADIUS} />
       </Pressable>
-      <View aria-label="Разделы" style={styles.tiles}>
+      <View collapsable={false} aria-label="Разделы" style={styles.tiles}>
         {MORE_SECTIONS.map((section) => (
           <SectionTile key={section.label} section={section} onOpenScreen={openScreen} />
         ))}

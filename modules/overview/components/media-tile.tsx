@@ -16,6 +16,7 @@ export function MediaTile({ url, isVideo, width, height }: MediaTileProps) {
   const styles = useThemedStyles();
   return (
     <View
+      collapsable={false}
       role={isVideo ? 'img' : undefined}
       aria-label={isVideo ? 'Видео' : undefined}
       style={[styles.tile, { width, height }]}

@@ -38,6 +38,7 @@ export function MiniPlayer({ placement }: MiniPlayerProps) {
 
   return (
     <View
+      collapsable={false}
       role="region"
       aria-label="Плеер"
       style={[styles[placement], placement === 'screen' && { paddingBottom: bottom }]}

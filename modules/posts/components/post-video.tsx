@@ -90,6 +90,7 @@ export function PlayingVideo({
 
   return (
     <View
+      collapsable={false}
       aria-label={description}
       style={[styles.film, { width, height, borderRadius: isBleed ? 0 : RADIUS.md }]}
     >

@@ -25,7 +25,7 @@ export function PitchingTrackPicker({
   const styles = useThemedStyles();
 
   return (
-    <View role="radiogroup" aria-label="Ключевой трек">
+    <View collapsable={false} role="radiogroup" aria-label="Ключевой трек">
       <FramedGroup>
         {tracks.map(({ id, name, version, mainArtist }, index) => (
           <Pressable

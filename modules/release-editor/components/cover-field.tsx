@@ -77,7 +77,12 @@ function ArtworkQuestion() {
       <AppText variant="callout" tone="secondary">
         Обложку создала нейросеть?
       </AppText>
-      <View role="radiogroup" aria-label="Обложку создала нейросеть?" style={styles.answers}>
+      <View
+        collapsable={false}
+        role="radiogroup"
+        aria-label="Обложку создала нейросеть?"
+        style={styles.answers}
+      >
         {ANSWERS.map(({ value, label }) => (
           <ChoiceChip
             key={value}

@@ -58,7 +58,12 @@ export function PlatformsField({ platformGroups, isCatalogFailed }: PlatformsFie
       <AppText variant="callout" tone="secondary">
         Куда отправить релиз?
       </AppText>
-      <View role="radiogroup" aria-label="Куда отправить релиз?" style={styles.chips}>
+      <View
+        collapsable={false}
+        role="radiogroup"
+        aria-label="Куда отправить релиз?"
+        style={styles.chips}
+      >
         {PLATFORM_MODE_OPTIONS.filter(({ isRegional }) => !isRegional || !isAiGenerated).map(
           ({ value, label }) => (
             <ChoiceChip

@@ -26,7 +26,7 @@ export function ReleaseTypePicker() {
 
   return (
     <View style={styles.picker}>
-      <View role="radiogroup" aria-label="Тип релиза">
+      <View collapsable={false} role="radiogroup" aria-label="Тип релиза">
         {TYPES.map(({ type, description }, index) => {
           const name = getReleaseTypeName(type);
           const isSelected = type === field.value;

@@ -65,7 +65,7 @@ export function ProfileBadgeField({ badge, onChange }: ProfileBadgeFieldProps) {
 
   return (
     <View style={styles.field}>
-      <View role="tablist" aria-label="Вид бейджа" style={styles.modes}>
+      <View collapsable={false} role="tablist" aria-label="Вид бейджа" style={styles.modes}>
         {BADGE_MODES.map(({ value, label }) => (
           <SegmentTab
             key={value}

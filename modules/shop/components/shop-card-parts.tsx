@@ -62,6 +62,7 @@ export function ShopSpecialOffer({ offer: { title, progress, note } }: { offer: 
       </AppText>
       <View style={styles.offerTime}>
         <View
+          accessible
           role="progressbar"
           aria-label={title}
           aria-valuemin={0}

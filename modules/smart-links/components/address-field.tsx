@@ -41,7 +41,7 @@ export function AddressField({ savedAddress, onSlugEdited }: AddressFieldProps) 
         <AppText variant="callout" tone="secondary">
           Домен ссылки
         </AppText>
-        <View role="radiogroup" aria-label="Домен ссылки" style={styles.chips}>
+        <View collapsable={false} role="radiogroup" aria-label="Домен ссылки" style={styles.chips}>
           {LINK_DOMAINS.map((name) => (
             <ChoiceChip
               key={name}

@@ -14,7 +14,7 @@ type ColorSwatchesProps = {
 
 export function ColorSwatches({ label, color, onChange }: ColorSwatchesProps) {
   return (
-    <View role="group" aria-label={label} style={styles.group}>
+    <View collapsable={false} role="group" aria-label={label} style={styles.group}>
       <ChoiceChip
         label="Как текст кнопки"
         isSelected={color === null}

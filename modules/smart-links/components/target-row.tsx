@@ -101,7 +101,12 @@ export function TargetRow({ index, hasReleaseDate, deadUrls, onRemove }: TargetR
           <AppText variant="callout" tone="secondary">
             До выхода релиза
           </AppText>
-          <View role="radiogroup" aria-label={`До выхода релиза · ${title}`} style={styles.stages}>
+          <View
+            collapsable={false}
+            role="radiogroup"
+            aria-label={`До выхода релиза · ${title}`}
+            style={styles.stages}
+          >
             {STAGES.map((option) => (
               <ChoiceChip
                 key={option.label}
