@@ -4,20 +4,12 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 const WHOLE_LINE = 1.2;
 
 /**
- * The phone cuts what it shrinks at its padding: at the top where lines are tight, and at the end
- * where letters are.
+ * The phone cuts what it shrinks at its edge: where lines are tight, at the top of its capitals. Room at
+ * the sides would cost the last word: it shrinks the text to the width with that room, and draws it
+ * without.
  */
 export function FittingText({ style, ...props }: TextProps) {
-  const {
-    fontSize = 0,
-    lineHeight = Infinity,
-    letterSpacing = 0,
-  } = StyleSheet.flatten(style) ?? {};
+  const { fontSize = 0, lineHeight = Infinity } = StyleSheet.flatten(style) ?? {};
   const above = Math.max(0, fontSize * WHOLE_LINE - lineHeight) / 2;
-  const room = {
-    marginTop: -above,
-    paddingTop: above,
-    paddingRight: Math.max(0, -letterSpacing),
-  };
-  return <Text {...props} style={[room, style]} />;
+  return <Text {...props} style={[{ marginTop: -above, paddingTop: above }, style]} />;
 }
