@@ -48,7 +48,7 @@ const withDarkWindow = (config) =>
  *   may have carried it out, and only the app can find out. After this one kind of failure OkHttp
  *   doesn't. Uploads don't pass here: `uploadCopy` sees to them.
  *
- * The clients get no cache: requests and pictures have one each, and would share its folder.
+ * They get no cache: that of the pictures' client would write into the same folder as all others.
  */
 const withSoundRequests = (config) =>
   withAppStart(
