@@ -61,7 +61,8 @@ const withSoundRequests = (config) =>
           try {
             chain.proceed(request)
           } catch (failure: java.io.IOException) {
-            if (request.method in listOf("GET", "HEAD")) throw failure
+            val isUnsent = failure is okhttp3.internal.http2.ConnectionShutdownException
+            if (isUnsent || request.method in listOf("GET", "HEAD")) throw failure
             throw java.net.ProtocolException(failure.message).initCause(failure)
           }
         }
