@@ -169,6 +169,31 @@ test('a better comment takes the place of a repost that was made unheard', async
   await expect(page.getByRole('article').getByText('Слушайте до конца')).toBeVisible();
 });
 
+test('a press does what it says, whatever another device has made of the repost', async ({
+  page,
+  service,
+}) => {
+  const toggleElsewhere = () =>
+    sendElsewhere(page, 'POST', '/profile/posts/post-quiet/repost', { type: 'profile' });
+  await page.goto('/posts/post-quiet');
+  await button(page, /^Репостнуть/).click();
+  await toggleElsewhere();
+  await page.getByRole('textbox', { name: /^Добавить комментарий/ }).fill('Слушайте');
+  // The old one has to go before the new one can be made.
+  await service.fault(REPOST, { delay: 10 });
+  await service.fault(REPOST, { status: 429, json: { message: 'Слишком часто' } });
+  const publish = button(page, 'Репостнуть').last();
+  await publish.click();
+  await expect(toast(page, 'Прежний репост убран, нового нет. Слишком часто')).toBeVisible();
+  await publish.click();
+  await expect(toast(page, 'Репост в вашей ленте')).toBeVisible();
+
+  await toggleElsewhere();
+  await button(page, 'Убрать репост: 1').click();
+  await expect(toast(page, 'Репост убран')).toBeVisible();
+  await expect(button(page, 'Репостнуть: 0')).toBeVisible();
+});
+
 test('an own post is changed without losing its formats, and deleted', async ({
   page,
   service,

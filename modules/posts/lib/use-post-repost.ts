@@ -19,7 +19,7 @@ import {
   type RepostToggleResult,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import type { Release } from '@/shared/api/generated/endpoints/release/release-records';
-import { getRequestErrorMessage } from '@/shared/api/http-client';
+import { ApiError, getRequestErrorMessage, type RequestOptions } from '@/shared/api/http-client';
 import { listCachedRecords } from '@/shared/api/patch-records';
 import { PhotoUploadError, uploadRepostPhoto } from '@/shared/api/photo-upload';
 import type { CommandRun } from '@/shared/lib/command';
@@ -45,6 +45,12 @@ async function sendAttachment(
   }
   return { kind: 'photo', uploadedUrl: await uploadRepostPhoto(attachment.photo, run) };
 }
+
+/** The server can't change a repost: the old one has gone before the new one was refused. */
+const tellOfRemoval = (error: unknown): unknown =>
+  error instanceof ApiError
+    ? new ApiError(error.status, error.data, `Прежний репост убран, нового нет. ${error.message}`)
+    : error;
 
 /** Reposting a post into one's own feed, and taking that back: for the server one and the same switch. */
 export function usePostRepost(post: Post) {
@@ -72,6 +78,17 @@ export function usePostRepost(post: Post) {
     return answer;
   };
 
+  const readState = async (options: RequestOptions): Promise<RepostToggleResult> => {
+    try {
+      const { isReposted, repostsCount } = await loadPost(id, kind, options);
+      return { reposted: isReposted, repostsCount };
+    } catch (error) {
+      if (!isMissingPost(error)) throw error;
+      // A repost that is gone was taken back; any other post may have gone from under its reposts.
+      return { reposted: post.isReposted && !isRepostOfMine, repostsCount: post.repostsCount };
+    }
+  };
+
   /** The server tells that there is a repost, not with which words. */
   const lastSent = useRef<RepostWish>(undefined);
 
@@ -89,24 +106,22 @@ export function usePostRepost(post: Post) {
         );
         return write(data);
       };
-      // One that was made unheard, with other words, would only be taken back: this one takes its place.
-      const isThere = async () =>
-        (await getAnswerInTime((signal) => loadPost(id, kind, { ...options, signal }))).isReposted;
-      if (wish.isReposted && (await isThere())) await toggle('', null);
+      // The switch may have been turned unheard or by another device: the press would undo that.
+      const before = await getAnswerInTime((signal) => readState({ ...options, signal }));
+      if (!wish.isReposted && !before.reposted) return write(before);
+      const isReplacing = wish.isReposted && before.reposted;
+      if (isReplacing) await toggle('', null);
       lastSent.current = wish;
-      return toggle(wish.comment, sent);
+      try {
+        return await toggle(wish.comment, sent);
+      } catch (error) {
+        throw isReplacing ? tellOfRemoval(error) : error;
+      }
     },
     wasCarriedOut: async (wish, options) => {
-      const { isReposted } = wish;
       if (lastSent.current !== wish) return false;
-      try {
-        const latest = await loadPost(id, kind, options);
-        const { repostsCount } = latest;
-        return latest.isReposted === isReposted && write({ reposted: isReposted, repostsCount });
-      } catch (error) {
-        // The post on show was the repost itself.
-        return !isReposted && isMissingPost(error);
-      }
+      const latest = await readState(options);
+      return latest.reposted === wish.isReposted && write(latest);
     },
     reads: isRepostOfMine
       ? [POST_LISTS, { queryKey: getPostQueryKey(id), exact: true }]
