@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import { sendInSession } from '@/shared/api/http-client';
 import type { FileUploadResult } from '@/shared/api/send-file';
+import { followSession } from '@/shared/api/session-tokens';
 import { type FileUploadRequest, sendWithAccessToken } from '@/shared/api/session-upload';
 import { discardFile } from '@/shared/lib/discard-file';
 
@@ -36,7 +37,7 @@ async function copyWithName({ uri, name }: CopiedFile, folder: Directory): Promi
  */
 export async function uploadCopy(
   file: CopiedFile,
-  { onProgress, ...request }: FileUploadRequest,
+  { onProgress, isSessionOver = followSession(), ...request }: FileUploadRequest,
 ): Promise<FileUploadResult> {
   const folder = new Directory(Paths.cache, 'ChatUpload', file.id);
   try {
@@ -44,6 +45,8 @@ export async function uploadCopy(
       const copy = await copyWithName(file, folder);
       return sendWithAccessToken(copy, {
         ...request,
+        // A copy takes its time, and somebody else may have signed in by its end.
+        isSessionOver,
         onProgress: (share, bytesSent) => {
           if (share === 1) discardFile(copy);
           onProgress?.(share, bytesSent);

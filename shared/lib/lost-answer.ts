@@ -75,6 +75,7 @@ export async function sendOnce<Answer>(
       if (isAnswerLost(error)) throw error;
       return false;
     });
+    if (isSessionOver()) throw new SessionOverError();
     if (found) return accept(found);
   }
   try {

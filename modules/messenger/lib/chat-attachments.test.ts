@@ -5,8 +5,8 @@ import {
   type LocalAttachment,
   uploadChatAttachment,
 } from '@/modules/messenger/lib/chat-attachments';
-import { ApiError } from '@/shared/api/http-client';
-import { saveSessionTokens } from '@/shared/api/session-tokens';
+import { ApiError, SessionOverError } from '@/shared/api/http-client';
+import { clearSessionTokens, saveSessionTokens } from '@/shared/api/session-tokens';
 import { isAnswerLost } from '@/shared/lib/lost-answer';
 
 const uploads = new Directory(Paths.cache, 'ChatUpload');
@@ -78,6 +78,18 @@ it('sends a new copy once the session was renewed', async () => {
   status = 401;
   expect(await upload()).toEqual({ id: '7' });
   expect(sent).toHaveBeenCalledTimes(2);
+});
+
+it('sends nothing in the name of whoever signs in while it is copied', async () => {
+  await saveSessionTokens({ accessToken: 'ann', refreshToken: 'ann' });
+  const { copy } = File.prototype;
+  jest.spyOn(File.prototype, 'copy').mockImplementationOnce(async function (this: File, ...to) {
+    await clearSessionTokens();
+    await saveSessionTokens({ accessToken: 'ben', refreshToken: 'ben' });
+    return copy.apply(this, to);
+  });
+  expect(await fail()).toBeInstanceOf(SessionOverError);
+  expect(sent).not.toHaveBeenCalled();
 });
 
 it('takes an answer without an envelope', async () => {
