@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
 import { scroll } from '@/journeys/support/touch';
+import { returnLater } from '@/journeys/support/return-later';
 
 const WRITE = 'POST /api/profile/posts/comments';
 
@@ -33,6 +34,7 @@ test('the first comment of a post, an answer to it, changed and deleted', async 
   await service.fault('GET /api/profile/posts/*/comments', { status: 503 });
   await write(page, 'И правда');
   await expect(page.getByText(/^Нет связи с сервером/)).toBeVisible();
+  await returnLater(page, 5);
   await button(page, 'Отправить').click();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('И правда')).toBeInViewport();

@@ -25,6 +25,8 @@ export type CommandRun = {
   signal: AbortSignal;
   /** Whether the user of the press has signed out. Requests ask by themselves before they are sent. */
   isSessionOver: () => boolean;
+  /** When the press was: what the server has made for it is no older. */
+  pressedAt: number;
 };
 
 /** The wait for a command was given up. As after any lost answer, it may have been carried out. */
@@ -184,6 +186,8 @@ export function startCommand<Variables, Result>(
 
   const cache = client.getMutationCache();
   const isSessionOver = followSession();
+  const pressedAt = Date.now();
+  const getRun = (signal: AbortSignal): CommandRun => ({ signal, isSessionOver, pressedAt });
   const changed = [...reads, ...waitsFor].map(toFilters);
   const changedKeys = changed.flatMap(({ queryKey }) => (queryKey ? [hashKey(queryKey)] : []));
 
@@ -227,11 +231,11 @@ export function startCommand<Variables, Result>(
       return sendOnce<Result>(
         () =>
           getAnswerInTime(
-            (signal) => send(variables, { signal, isSessionOver }),
+            (signal) => send(variables, getRun(signal)),
             isUpload ? null : ANSWER_LIMIT_MS,
             () => new OverdueError(),
           ),
-        wasCarriedOut && ((signal) => wasCarriedOut(variables, { signal, isSessionOver })),
+        wasCarriedOut && ((signal) => wasCarriedOut(variables, getRun(signal))),
         { wish: [...mutationKey, variables], unheard },
       );
     },

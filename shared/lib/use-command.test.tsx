@@ -137,10 +137,11 @@ it('counts a command that was given up as done when the server has carried it ou
   expect(result.current).toMatchObject({ isDone: true, errorMessage: null });
 });
 
-it.each([
-  ['looks for what nobody heard of before a view opened anew sends it again', false, ['new']],
-  ['forgets a secret with the view that sent it', true, ['new', 'new']],
-])('%s', async (_, isSecret, expected) => {
+it.each<[string, { isSecret?: boolean; isTypedAnew?: boolean }, string[]]>([
+  ['looks for what nobody heard of before a view opened anew sends it again', {}, ['new']],
+  ['sends once more what was typed once more', { isTypedAnew: true }, ['new', 'new']],
+  ['forgets a secret with the view that sent it', { isSecret: true }, ['new', 'new']],
+])('%s', async (_, { isSecret, isTypedAnew }, expected) => {
   const { sent, answers, openScreen } = openApp({ isSecret });
   let posts: string[] | null = null;
   const findOtherThan = (known: string[]) => async () => {
@@ -157,9 +158,10 @@ it.each([
   await unmount();
   posts = ['new', 'old'];
   const next = await openScreen({ wasCarriedOut: findOtherThan(posts) });
+  if (isTypedAnew) next.result.current.forgetUnheard('new');
   await act(async () => void next.result.current.run('new'));
   expect(sent).toEqual(expected);
-  expect(next.result.current.isDone).toBe(!isSecret);
+  expect(next.result.current.isDone).toBe(expected.length === 1);
 });
 
 it('drops a press while another command about the same thing runs, if it is exclusive', async () => {

@@ -13,13 +13,15 @@ import {
   startCommand,
   watchCommand,
 } from '@/shared/lib/command';
-import type { Unheard } from '@/shared/lib/lost-answer';
+import { forgetUnheard, type Unheard } from '@/shared/lib/lost-answer';
 
 export type CommandState<Variables, Result = unknown> = {
   /** Names the command in the whole app. */
   id: string;
   /** Yields, in the end, whether it was carried out: for a form that then lets go of what it sent. */
   run: (variables: Variables) => Promise<boolean>;
+  /** Whoever types or chooses that anew means it anew, whatever became of it before. */
+  forgetUnheard: (variables: Variables) => void;
   /** Forgets how the last run ended. */
   forget: () => void;
   isRunning: boolean;
@@ -62,6 +64,7 @@ export function useCommand<Result, Variables = void>(
       setShown(started);
       return isCarriedOut(client, started);
     },
+    forgetUnheard: (variables) => forgetUnheard([...getCommandKey(command), variables]),
     forget: () => setShown(undefined),
     isRunning: state?.status === 'pending',
     isDone: state?.status === 'success',

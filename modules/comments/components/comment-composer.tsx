@@ -22,6 +22,7 @@ type CommentComposerProps = {
   isSending: boolean;
   inputRef: RefObject<TextInputInstance | null>;
   gutter: number;
+  onChangeText: (text: string) => void;
   onSend: () => void;
 };
 
@@ -95,7 +96,6 @@ export function CommentComposer({
           />
         )
       }
-      onChangeText={writing.type}
       onSend={onSend}
     />
   );

@@ -122,12 +122,17 @@ export function PostDiscussion({
     input.current?.focus();
   };
 
+  const { text, photo } = writing;
+  const written = { text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key };
+
+  const type = (typed: string) => {
+    create.forgetUnheard(written);
+    writing.type(typed);
+  };
+
   const send = async () => {
-    const { text, photo } = writing;
     const isSaved = await writing.deliver(() =>
-      edited
-        ? edit.run({ commentId: edited.id, text })
-        : create.run({ text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key }),
+      edited ? edit.run({ commentId: edited.id, text }) : create.run(written),
     );
     if (isSaved) writing.finish();
   };
@@ -211,6 +216,7 @@ export function PostDiscussion({
           isSending={create.isRunning || edit.isRunning}
           inputRef={input}
           gutter={gutter}
+          onChangeText={type}
           onSend={() => void send()}
         />
       )}

@@ -11,8 +11,8 @@ import type {
 import type { CommandRun } from '@/shared/lib/command';
 
 export const COMMENTS_PAGE_SIZE = 20;
-/** Longer than a command waits for its answer, for clocks that differ. */
-const RECENT_MS = 2 * 60_000;
+/** The clocks of the phone and the server may differ by as much. */
+const CLOCK_ERROR_MS = 2 * 60_000;
 
 const listTree = (comments: readonly PostCommentDto[]): PostCommentDto[] =>
   comments.flatMap((comment) => [comment, ...listTree(comment.replies)]);
@@ -23,10 +23,11 @@ type SentComment = Pick<NewComment, 'text'> & { authorId: string | null };
 export const isJustWritten = (
   { content, createdAt, authorId }: { content: string; createdAt: string; authorId: string },
   sent: SentComment,
+  { pressedAt }: Pick<CommandRun, 'pressedAt'>,
 ): boolean =>
   authorId === sent.authorId &&
   content === sent.text.trim() &&
-  Date.now() - Date.parse(createdAt) < RECENT_MS;
+  Date.parse(createdAt) > pressedAt - CLOCK_ERROR_MS;
 
 /**
  * The comments of one page as the server has them now: of the one that holds the named comment, as far as
@@ -75,7 +76,7 @@ export const createCommentSearch = (
     const found = comments.find(
       (comment) =>
         !knownIds.has(comment.id) &&
-        isJustWritten({ ...comment, authorId: comment.author.id }, sent),
+        isJustWritten({ ...comment, authorId: comment.author.id }, sent, run),
     );
     return found?.id ?? false;
   },

@@ -22,7 +22,7 @@ import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** The clocks of the phone and the server may differ by as much. */
-const RECENT_MS = 10 * 60 * 1000;
+const CLOCK_ERROR_MS = 10 * 60 * 1000;
 
 const hasSameText = (one: { content: string | null }, other: { content: string }) =>
   htmlToPlainText(one.content) === htmlToPlainText(other.content);
@@ -51,7 +51,7 @@ export function usePublishPost() {
           !known.includes(post.id) &&
           hasSameText(post, body) &&
           (post.mediaUrls?.length ?? 0) === (body.mediaUrls?.length ?? 0) &&
-          Math.abs(Date.now() - Date.parse(post.createdAt)) < RECENT_MS,
+          Date.parse(post.createdAt) > run.pressedAt - CLOCK_ERROR_MS,
       );
     },
     onDone: () => showToast('Пост опубликован'),

@@ -72,9 +72,10 @@ export function StoryCommentsSheet({
     },
   });
 
+  const written = { text, parentCommentId: replyTo?.id ?? null };
+
   const send = async () => {
-    const parentCommentId = replyTo?.id ?? null;
-    if (!(await deliver(() => add.run({ text, parentCommentId })))) return;
+    if (!(await deliver(() => add.run(written)))) return;
     // What was typed or chosen meanwhile stays.
     setText((typed) => (typed === text ? '' : typed));
     setReplyToId((latest) => (latest === replyToId ? null : latest));
@@ -136,7 +137,10 @@ export function StoryCommentsSheet({
             ) : null
           }
           gutter={PANEL_GUTTER}
-          onChangeText={setText}
+          onChangeText={(typed) => {
+            add.forgetUnheard(written);
+            setText(typed);
+          }}
           onSend={() => void send()}
         />
       )}

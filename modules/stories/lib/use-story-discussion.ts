@@ -66,7 +66,7 @@ export function useStoryDiscussion(
       (await load(id, run)).data.some(
         (comment) =>
           !knownIds.has(comment.id) &&
-          isJustWritten({ ...comment, authorId: comment.user.id }, { text, authorId }),
+          isJustWritten({ ...comment, authorId: comment.user.id }, { text, authorId }, run),
       ),
     texts: { failed: 'Не удалось отправить комментарий' },
   });
