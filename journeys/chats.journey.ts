@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { holdStream } from '@/journeys/support/hold-stream';
 import { expect, test } from '@/journeys/support/journey';
 import { watchDraws } from '@/journeys/support/react-draws';
 import { pressLong } from '@/journeys/support/touch';
@@ -145,7 +146,6 @@ test('what could not be sent comes back, and is sent once', async ({ page, servi
 
 test('what is typed waits in its chat, also when it fails after its writer has come back', async ({
   page,
-  service,
 }) => {
   const openChat = async (name: RegExp) => {
     await button(page, 'Назад').click();
@@ -154,15 +154,18 @@ test('what is typed waits in its chat, also when it fails after its writer has c
   await page.goto('/messenger');
   await page.getByRole('tab', { name: 'Директ' }).click();
   await button(page, /^Тим Гроза/).click();
-  await service.fault('POST /api/direct/conversations/conversation-tim/messages', {
-    delay: 2500,
-    status: 503,
+  let refuse = () => {};
+  const isRefused = new Promise<void>((resolve) => (refuse = resolve));
+  await page.route('**/conversation-tim/messages', async (route) => {
+    await isRefused;
+    await route.fulfill({ status: 503 });
   });
   await write(page, 'Слышно хорошо');
   await openChat(/^Соня Рассвет/);
   await expect(field(page)).toHaveValue('');
   await openChat(/^Тим Гроза/);
   await field(page).fill('И ещё');
+  refuse();
   await expect(field(page)).toHaveValue('Слышно хорошо\nИ ещё');
   await openChat(/^Соня Рассвет/);
   await expect(field(page)).toHaveValue('');
@@ -286,6 +289,7 @@ test('a quote leads to message 5 of 120, pictures open full screen or are answer
 
 test('a chat keeps what is typed while its record cannot be loaded', async ({ page, service }) => {
   const RECORD = 'GET /api/direct/conversations/conversation-tim';
+  await holdStream(page);
   await service.fault(RECORD, { delay: 1500, status: 404 });
   await page.goto('/messenger/direct/conversation-tim');
   await field(page).fill('Не потеряйся');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { holdStream } from '@/journeys/support/hold-stream';
 import { expect, test } from '@/journeys/support/journey';
 import { scrollTo, tapTwice } from '@/journeys/support/touch';
 
@@ -126,6 +127,7 @@ test('what others write is in the lists at once, also after the stream was gone'
 });
 
 test('forums tell how much is unread', async ({ page, service }) => {
+  const openStream = await holdStream(page);
   // Once for the count on the tab, once for the list.
   await service.fault('GET /api/chat/forums', { status: 400, times: 2 });
   await page.goto('/messenger');
@@ -133,6 +135,7 @@ test('forums tell how much is unread', async ({ page, service }) => {
   await page.getByRole('button', { name: 'Повторить' }).click();
   const forum = page.getByRole('button', { name: /^Концерты/ });
   await expect(forum).toHaveAccessibleName('Концерты');
+  openStream();
   await expect.poll(() => service.requests('GET /api/realtime/stream')).toHaveLength(1);
   await service.writeToForum('friend@example.com', 'forum-stage', 'Кто едет на фестиваль?');
   await expect(forum).toHaveAccessibleName('Концерты, непрочитанных: 1');
