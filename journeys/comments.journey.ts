@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
-import { scroll } from '@/journeys/support/touch';
 import { returnLater } from '@/journeys/support/return-later';
+import { scroll } from '@/journeys/support/touch';
 
 const WRITE = 'POST /api/profile/posts/comments';
 

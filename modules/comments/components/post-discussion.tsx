@@ -123,7 +123,11 @@ export function PostDiscussion({
   };
 
   const { text, photo } = writing;
-  const written = { text, parentCommentId: replyTo?.id ?? null, mediaKey: photo.key };
+  const written = {
+    text,
+    parentCommentId: replyTo?.id ?? null,
+    mediaKey: photo.stored?.key ?? null,
+  };
 
   const type = (typed: string) => {
     create.forgetUnheard(written);

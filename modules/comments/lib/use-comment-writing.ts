@@ -24,9 +24,12 @@ export function useCommentWriting(postId: string) {
   const photo = useCommentPhoto();
   const isFree = !writing.text && !writing.replyTo && !writing.edited && photo.uri === null;
   const deliver = useRefusedDraft(`comment:${postId}`, {
-    draft: writing,
+    draft: { writing, image: photo.stored },
     isFree,
-    take: setWriting,
+    take: (refused) => {
+      setWriting(refused.writing);
+      photo.giveBack(refused.image);
+    },
   });
 
   return {
