@@ -1,6 +1,9 @@
 import { ApiError } from '@/shared/api/http-client';
 import type { CommandRun } from '@/shared/lib/command';
 
+/** Whoever has waited for longer isn't kept waiting by a second request: the next press does as well. */
+const PATIENCE_MS = 20000;
+
 /** Whether the server no longer has what a request was about. */
 export const isGone = (error: unknown): boolean =>
   error instanceof ApiError && error.status === 404;
@@ -27,5 +30,7 @@ export function toDeletion<Variables = void>(
     forget?.(variables);
     return true;
   };
-  return { send, wasCarriedOut: send };
+  const wasCarriedOut = async (variables: Variables, run: CommandRun): Promise<boolean> =>
+    Date.now() - run.pressedAt < PATIENCE_MS && send(variables, run);
+  return { send, wasCarriedOut };
 }
