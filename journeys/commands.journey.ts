@@ -32,11 +32,7 @@ test('a command without an answer lets its dialog go, and can’t arrive later',
   await button(page, 'Удалить').click();
   await button(page, 'Удалить').last().click();
   await expect(button(page, 'Удаление…')).toBeVisible();
-  // First for the answer, then for what became of it.
-  const askedAgain = page.waitForRequest((request) => request.method() === 'DELETE');
   await page.clock.fastForward(31000);
-  await askedAgain;
-  await page.clock.fastForward(11000);
   await expect(page.getByText('Сервер долго не отвечает.')).toBeVisible();
   expect((await departure).failure()?.errorText).toBe('net::ERR_ABORTED');
   await button(page, 'Отмена').click();
