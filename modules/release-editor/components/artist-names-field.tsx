@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { SuggestionChips } from '@/modules/release-editor/components/suggestion-chips';
 import type { ArtistEntry } from '@/modules/release-editor/lib/artist-names';
 import type { ArtistSuggestion } from '@/modules/release-editor/lib/artist-suggestions';
 import { ARTIST_MAX_LENGTH } from '@/modules/release-editor/lib/release-form';
@@ -10,11 +10,8 @@ import { useRowKeys } from '@/modules/release-editor/lib/use-row-keys';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { IconButton } from '@/shared/ui/icon-button';
-import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
 import { XmarkSolidIcon } from '@/shared/ui/icons/xmark-solid-icon';
-import { KeptRoom } from '@/shared/ui/kept-room';
 import { OptionalAddRow } from '@/shared/ui/optional-add';
-import { QuietChip } from '@/shared/ui/quiet-chip';
 import { TextField } from '@/shared/ui/text-field';
 
 type TrackNameList = 'mainArtists' | 'additionalArtists' | 'vocalists' | 'producers' | 'remixers';
@@ -55,37 +52,16 @@ export function ArtistNamesField({
     changeRows(rows.filter((_, other) => other !== index));
   };
 
-  const isFirstBlank = rows[0]?.name.trim() === '';
-  const [wasFirstBlank, setWasFirstBlank] = useState(isFirstBlank);
-  if (isFirstBlank && !wasFirstBlank) setWasFirstBlank(true);
-  const offered = suggestions.filter(({ name: suggested }) =>
-    rows.slice(1).every((row) => row.name.trim() !== suggested),
-  );
-
-  const chips =
-    wasFirstBlank && offered.length > 0 ? (
-      <KeptRoom isHidden={!isFirstBlank} style={styles.chips}>
-        {offered.map((suggestion) => (
-          <QuietChip
-            key={suggestion.name}
-            maxLines={2}
-            isInline
-            icon={PlusSolidIcon}
-            label={`${suggestion.source}: ${suggestion.name}`}
-            onPress={() => rename(0, suggestion.name)}
-          />
-        ))}
-      </KeptRoom>
-    ) : null;
+  const offered =
+    rows[0]?.name.trim() === ''
+      ? suggestions.filter((suggestion) => rows.every((row) => row.name.trim() !== suggestion.name))
+      : [];
 
   return (
     <View style={styles.field}>
-      {/* The room that they leave lies above the label, which stays with its fields. */}
-      {isFirstBlank ? null : chips}
       <AppText variant="callout" tone="secondary">
         {label}
       </AppText>
-      {isFirstBlank ? chips : null}
       {rows.map((row, index) => {
         const position = `${rowLabel} ${index + 1}`;
         return (
@@ -111,6 +87,7 @@ export function ArtistNamesField({
           />
         );
       })}
+      <SuggestionChips suggestions={offered} onPick={(suggested) => rename(0, suggested)} />
       <OptionalAddRow
         label={rows.length > 0 ? addLabel : firstAddLabel}
         onPress={() => changeRows([...rows, { name: '' }])}
@@ -119,7 +96,4 @@ export function ArtistNamesField({
   );
 }
 
-const styles = StyleSheet.create({
-  field: { gap: SPACE.sm },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
-});
+const styles = StyleSheet.create({ field: { gap: SPACE.sm } });

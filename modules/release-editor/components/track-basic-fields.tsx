@@ -2,6 +2,7 @@ import { useController, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { FieldColumn } from '@/modules/release-editor/components/field-column';
+import { SuggestionChips } from '@/modules/release-editor/components/suggestion-chips';
 import {
   type AuthorField,
   findAuthorSuggestions,
@@ -15,8 +16,6 @@ import { useEditorForm } from '@/modules/release-editor/lib/use-editor-form';
 import { SPACE } from '@/shared/theme/tokens';
 import { AppText } from '@/shared/ui/app-text';
 import { FormTextField } from '@/shared/ui/form-text-field';
-import { PlusSolidIcon } from '@/shared/ui/icons/plus-solid-icon';
-import { QuietChip } from '@/shared/ui/quiet-chip';
 import { TextField } from '@/shared/ui/text-field';
 
 export function TrackBasicFields({ index }: { index: number }) {
@@ -83,24 +82,7 @@ function AuthorSuggestions({ index, name, onPick }: AuthorSuggestionsProps) {
     name: 'tracks',
     compute: (tracks) => findAuthorSuggestions(tracks, index, name),
   });
-  if (suggestions.length === 0) return null;
-
-  return (
-    <View style={styles.chips}>
-      {suggestions.map((suggestion) => (
-        <QuietChip
-          key={suggestion.name}
-          isInline
-          icon={PlusSolidIcon}
-          label={`${suggestion.source}: ${suggestion.name}`}
-          onPress={() => onPick(suggestion.name)}
-        />
-      ))}
-    </View>
-  );
+  return <SuggestionChips suggestions={suggestions} onPick={onPick} />;
 }
 
-const styles = StyleSheet.create({
-  author: { gap: SPACE.sm },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.sm },
-});
+const styles = StyleSheet.create({ author: { gap: SPACE.sm } });
