@@ -18,8 +18,8 @@ import { restOfRow } from '@/shared/ui/rest-of-row';
 const MOVE_MS = 200;
 const LEAVE_MS = 160;
 const MARKER_SIZE = 24;
-/** Room for a long word; where the button leaves less, it goes below the text. */
-const TEXT_ROOM = 108;
+/** Room for two words; where the button leaves less, it goes below the text. */
+const TEXT_ROOM = 136;
 
 type Tone = 'error' | 'warn' | 'hint';
 
