@@ -58,3 +58,15 @@ test('names and playlists of long words are shown in whole ones', async ({ page 
   await expect(page.getByRole('link', { name: /^Импровизационные/ }).first()).toBeVisible();
   expect(await findBrokenWords(page)).toEqual([]);
 });
+
+test('a link of a long word is named in a whole one', async ({ page }) => {
+  const title = 'Достопримечательности';
+  await page.route('**/api/v1/links/link-paper-boats', async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replace('Бумажные кораблики', title);
+    await route.fulfill({ response: answer, body });
+  });
+  await page.goto('/links/link-paper-boats');
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  expect(await findBrokenWords(page)).toEqual([]);
+});

@@ -40,7 +40,13 @@ export function SettingsHero({ profile, avatar }: SettingsHeroProps) {
       </Pressable>
       <View style={styles.texts}>
         <View style={styles.line}>
-          <AppText variant="profileName" numberOfLines={1} style={styles.name}>
+          <AppText
+            variant="profileName"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.6}
+            style={styles.name}
+          >
             {pseudonym || 'Ваш псевдоним'}
           </AppText>
           <UserBadge badge={badge} size={20} />

@@ -20,6 +20,7 @@ import { AppText } from '@/shared/ui/app-text';
 import { SmartLinkIcon } from '@/shared/ui/icons/smart-link-icon';
 import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { ScrollPage } from '@/shared/ui/scroll-page';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 const COVER_SIZE = 96;
 
@@ -80,11 +81,17 @@ function LinkContent({ link }: { link: SmartLink }) {
 
 function LinkHero({ link }: { link: SmartLink }) {
   const styles = useThemedStyles();
+  const wholeWords = useWholeWords(link.title, 'contentTitle');
   return (
     <View style={styles.hero}>
       <LinkCover artworkUrl={link.artworkUrl} size={COVER_SIZE} radius={RADIUS.lg} />
       <View style={styles.texts}>
-        <AppText role="heading" variant="contentTitle" numberOfLines={2} style={styles.title}>
+        <AppText
+          {...wholeWords}
+          role="heading"
+          numberOfLines={2}
+          style={[wholeWords.style, styles.title]}
+        >
           {link.title}
         </AppText>
         <AppText variant="composerHint" numberOfLines={2} style={styles.subtitle}>

@@ -23,6 +23,7 @@ import { QuietEmpty } from '@/shared/ui/quiet-empty';
 import { QuietFact } from '@/shared/ui/quiet-fact';
 import { ReleaseCover } from '@/shared/ui/release-cover';
 import { StatusDot } from '@/shared/ui/status-dot';
+import { useWholeWords } from '@/shared/ui/whole-words';
 
 const COVER_SIZE = 72;
 
@@ -34,6 +35,7 @@ export function UpcomingReleaseCard({ release }: { release: Release }) {
 
   const { id, status, imageThumbKey, imageKey, releaseDate, type, upc } = release;
   const title = getReleaseTitle(release);
+  const wholeWords = useWholeWords(title, 'contentPostTitle');
   const artists = formatArtists(release);
   const facts = [
     { label: 'Дата релиза', value: formatReleaseDate(releaseDate) },
@@ -64,7 +66,7 @@ export function UpcomingReleaseCard({ release }: { release: Release }) {
               label={RELEASE_STATUS_LABEL[status]}
               color={DETAILS_STATUS_COLORS[mode][status]}
             />
-            <AppText variant="contentPostTitle" numberOfLines={2} style={styles.title}>
+            <AppText {...wholeWords} numberOfLines={2} style={[wholeWords.style, styles.title]}>
               {title}
             </AppText>
             <AppText variant="dialogText" numberOfLines={1} style={styles.faint}>
