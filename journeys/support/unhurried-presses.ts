@@ -30,12 +30,12 @@ export function pressUnhurried(page: Page): void {
   locators.tap = async function (this: Locator, options) {
     // Waits until the target stands still.
     await tap.call(this, { ...options, trial: true });
-    if (options?.trial) return;
     const place = await findPlace(this, options?.position);
     const last = lastPresses.get(this.page());
     if (last && Math.hypot(place.x - last.x, place.y - last.y) < FINGER_REACH) {
       await this.page().waitForTimeout(Math.max(0, last.time + READING_MS - Date.now()));
     }
+    if (options?.trial) return;
     await tap.call(this, options);
     lastPresses.set(this.page(), { ...place, time: Date.now() });
   };
