@@ -57,14 +57,17 @@ it("a member's post bears with what it lacks, too", () => {
 });
 
 it('a link that tells nothing of its page is shown by its address', () => {
-  const post = { id: '1', linkPreview: { url: 'https://www.example.com/r/a', title: 7 } };
-  expect(fromProfilePost(post as unknown as ProfilePostDto).linkPreview).toEqual({
-    url: 'https://www.example.com/r/a',
+  const url = 'https://www.example.com/r/a';
+  const post = { id: '1', linkPreview: { url, title: 7 }, smartLink: { url } };
+  const { linkPreview, smartLink } = fromProfilePost(post as unknown as ProfilePostDto);
+  expect(linkPreview).toEqual({
+    url,
     siteName: 'example.com',
     title: null,
     description: null,
     imageUrl: null,
   });
+  expect(smartLink?.title).toBe('example.com');
 });
 
 it('a repost counts the reposts of its original, which may be gone', () => {

@@ -4,6 +4,7 @@ import type { EcosystemPostDto } from '@/shared/api/generated/endpoints/ecosyste
 import type { LinkPreview } from '@/shared/api/generated/endpoints/link-preview/link-preview';
 import type {
   PostAuthorDto,
+  PostSmartLink,
   ProfilePostDto,
   RepostOriginDto,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
@@ -21,17 +22,24 @@ export const toPostAuthor = (author: PostAuthorDto | null | undefined): PostAuth
 const isText = (value: unknown): value is string => typeof value === 'string';
 const toText = (value: unknown): string | null => (isText(value) ? value : null);
 
+const nameSite = (url: string): string => readWebAddress(url)?.host ?? url;
+
 /** What a page doesn't tell of itself is missing, but for its site: the address names that. */
 export function toLinkPreview(preview: LinkPreview | null | undefined): LinkPreview | null {
   const url = toText(preview?.url);
   if (!preview || !url) return null;
   return {
     url,
-    siteName: toText(preview.siteName) ?? readWebAddress(url)?.host ?? url,
+    siteName: toText(preview.siteName) ?? nameSite(url),
     title: toText(preview.title),
     description: toText(preview.description),
     imageUrl: toText(preview.imageUrl),
   };
+}
+
+function toSmartLink(link: PostSmartLink | null | undefined): PostSmartLink | null {
+  const url = toText(link?.url);
+  return link && url ? { ...link, url, title: toText(link.title) ?? nameSite(url) } : null;
 }
 
 const toRepostOrigin = (origin: RepostOriginDto): RepostOrigin => ({
@@ -66,7 +74,7 @@ export const fromProfilePost = (post: ProfilePostDto): Post => ({
   media: getPostMedia(post),
   linkPreview: toLinkPreview(post.linkPreview),
   release: post.release ?? null,
-  smartLink: post.smartLink?.url ? post.smartLink : null,
+  smartLink: toSmartLink(post.smartLink),
   repost: post.repostOfId
     ? {
         originId: post.repostOfId,
