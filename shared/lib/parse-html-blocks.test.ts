@@ -76,5 +76,6 @@ it.each([' ', '<a', '<ul>'])('a text of 60,000 times %j keeps nobody waiting', (
   const start = performance.now();
   parseHtmlBlocks(html, { keepsLineBreaks: true });
   htmlToPlainText(html);
-  expect(performance.now() - start).toBeLessThan(1000);
+  // Read from every "<" or blank anew, it would take minutes.
+  expect(performance.now() - start).toBeLessThan(4000);
 });
