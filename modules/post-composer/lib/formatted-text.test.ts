@@ -50,6 +50,7 @@ it('a range that was made bold stays selected, whatever caret the field reports 
   const bold = toggleMark(range, 'isBold');
   expect(write(bold)).toBe('<b>ab</b>c');
   expect(select(bold, 2)).toBe(bold);
+  expect(write(type(select(bold, 2), 'ab!c'))).toBe('<b>ab!</b>c');
   expect(select(bold, 1).selection).toEqual({ start: 1, end: 1 });
 });
 

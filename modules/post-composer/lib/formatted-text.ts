@@ -75,7 +75,10 @@ function findSelectionBefore(
     isCollapsed(selection) &&
     now - lastMove.time <= CARET_AHEAD_MS &&
     selection.start - lastMove.from.end === text.length - post.text.length;
-  return isAhead ? lastMove.from : selection;
+  if (isAhead) return lastMove.from;
+  // Whoever has just left a range for its end types on there: its text is still the same.
+  const isBehind = text.startsWith(post.text.slice(0, selection.end));
+  return isBehind ? toCaret(selection.end) : selection;
 }
 
 /** Beside equal characters the texts don't tell which of them are new or gone: the selection does. */
