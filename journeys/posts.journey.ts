@@ -104,14 +104,20 @@ test('a repost with a comment and a release comes to the own feed, and is taken 
   await expect(page.getByText('Пост не найден')).toBeVisible();
 });
 
+async function openRepost(page: Page) {
+  await page.goto('/posts/post-quiet');
+  await button(page, /^Репостнуть/).click();
+  return {
+    comment: page.getByRole('textbox', { name: /^Добавить комментарий/ }),
+    publish: button(page, 'Репостнуть').last(),
+  };
+}
+
 test('a repost is made once, whatever happens to its photo and its answer', async ({
   page,
   service,
 }) => {
-  await page.goto('/posts/post-quiet');
-  await button(page, /^Репостнуть/).click();
-  const comment = page.getByRole('textbox', { name: /^Добавить комментарий/ });
-  const publish = button(page, 'Репостнуть').last();
+  const { comment, publish } = await openRepost(page);
   await comment.fill('С картинкой');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Фото', exact: true }).click();
@@ -146,10 +152,7 @@ test('a better comment takes the place of a repost that was made unheard', async
   context,
   service,
 }) => {
-  await page.goto('/posts/post-quiet');
-  await button(page, /^Репостнуть/).click();
-  const comment = page.getByRole('textbox', { name: /^Добавить комментарий/ });
-  const publish = button(page, 'Репостнуть').last();
+  const { comment, publish } = await openRepost(page);
   await comment.fill('Слушайте');
   await service.fault(REPOST, { delay: 500, isAnswerLost: true });
   await publish.click();
