@@ -222,7 +222,8 @@ test('a tap beside the controls of a bar presses nothing below it, nor one durin
   const posts = page.getByRole('article');
   await posts.nth(1).evaluate((post) => post.scrollIntoView({ block: 'start' }));
   await expect(posts.nth(1)).toBeInViewport();
-  expect(await findPressedThrough(page)).toEqual([]);
+  // A post whose picture has just come lies under the next one for a moment.
+  await expect.poll(() => findPressedThrough(page)).toEqual([]);
 });
 
 test('the figures of a popular post stay inside its card', async ({ page, service }) => {

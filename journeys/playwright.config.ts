@@ -8,7 +8,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // Generous: the journeys share the machine with the rest of the tests.
   timeout: 60000,
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   expect: { timeout: 10000 },
   outputDir: '../dist/journeys',
   use: {

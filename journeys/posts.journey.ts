@@ -99,6 +99,7 @@ test('a repost with a comment and a release comes to the own feed, and is taken 
   await page.getByRole('tab', { name: 'Новые' }).click();
   const own = page.getByRole('article').filter({ hasText: 'сейчас' });
   await own.getByText('Репост', { exact: true }).click();
+  await expect(heading(page, 'Публикация')).toBeVisible();
   // The repost goes from under its reader.
   await button(page, 'Убрать репост: 8').last().click();
   await expect(page.getByText('Пост не найден')).toBeVisible();
@@ -204,6 +205,7 @@ test('an own post is changed without losing its formats, and deleted', async ({
   await openCommunity(page);
   const card = await findCard(page, 'Новый альбом готов.');
   await card.getByText('Новый альбом готов.').click();
+  await expect(heading(page, 'Публикация')).toBeVisible();
   await button(page, 'Действия с постом').click();
   await button(page, 'Редактировать').click();
   const text = page.getByRole('textbox', { name: 'Введите текст поста...' });

@@ -63,9 +63,11 @@ test('sections and editors open over forms that lie beneath, which keep their te
   await page.getByRole('textbox', { name: 'Название' }).last().fill('Новый сингл');
   await service.notify(ME, { type: 'release_approved', message: 'Релиз одобрен', entityId });
   await presentedPushes(page).click();
+  await expect(page.getByRole('heading', { name: 'Полярный день' })).toBeVisible();
   for (let press = 0; press < 2; press++) {
     await shown(page, 'Профиль').click();
     await shown(page, /^Баланс/).click();
+    await expect(shown(page, /^Баланс/)).toBeHidden();
     await expect(page).toHaveURL('/payments');
   }
   await page.goBack();

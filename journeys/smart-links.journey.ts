@@ -151,6 +151,7 @@ async function openNightTrainFromPush(page: Page, service: ServiceControl): Prom
     entityId: 'link-night-train',
   });
   await presentedPushes(page).click();
+  await expect(heading(page, 'Ночной поезд')).toBeVisible();
 }
 
 test('an editor beneath another learns that its address was taken there', async ({

@@ -61,10 +61,6 @@ test("the house's stories follow taps, drags, a resting finger and the pause but
   await page.waitForTimeout(150);
   await page.touchscreen.tap(WIDTH - 40, MIDDLE);
   await expectStory(page, 3, 9);
-  await swipe(page, surface(page), { x: 120 });
-  await expectStory(page, 2, 9);
-  await swipe(page, surface(page), { x: -120 });
-  await expectStory(page, 3, 9);
   await expectRunning(page);
 
   const held = await hold(page, surface(page), async () => {
@@ -72,6 +68,10 @@ test("the house's stories follow taps, drags, a resting finger and the pause but
     return expectStill(page);
   });
   await expectRunning(page, held);
+  await expectStory(page, 3, 9);
+  await swipe(page, surface(page), { x: 120 });
+  await expectStory(page, 2, 9);
+  await swipe(page, surface(page), { x: -120 });
   await expectStory(page, 3, 9);
   await page.mouse.click(WIDTH - 40, MIDDLE);
   await expectStory(page, 4, 9);

@@ -55,6 +55,8 @@ export async function drag(
       await moveTo({ x: from.x + (x * step) / steps, y: from.y + (y * step) / steps });
     }
     await page.waitForTimeout(restMs);
+    // Only a finger that moves again tells the browser that it had stopped.
+    if (restMs) await moveTo({ x: from.x + x, y: from.y + y + 0.5 });
   });
 }
 
