@@ -164,7 +164,10 @@ test('a post takes a release or a smart link', async ({ page }) => {
 test.describe('with nothing scheduled', () => {
   test.use({ account: 'label@example.com' });
 
-  test('a post waits for its time, is changed, and comes out at once', async ({ page }) => {
+  test('a post waits for its time, is changed, and comes out at once', async ({
+    page,
+    service,
+  }) => {
     const tomorrow = new Date(Date.now() + 86400000).toLocaleDateString('ru-RU', {
       timeZone: 'Europe/Moscow',
       day: 'numeric',
@@ -196,6 +199,17 @@ test.describe('with nothing scheduled', () => {
     await expect(page.getByRole('textbox')).toBeHidden();
     await expect(page.getByText('Уже скоро')).toBeVisible();
     await expect(toast(page, comesOut)).toBeVisible();
+
+    const refusal = 'Запланированный пост не найден';
+    await service.fault('DELETE /api/profile/posts/scheduled/*', {
+      status: 404,
+      json: { message: refusal },
+    });
+    await button(page, 'Удалить').tap();
+    await button(page, 'Удалить').last().tap();
+    // It may have come out meanwhile.
+    await expect(page.getByText(refusal)).toBeVisible();
+    await button(page, 'Отмена').tap();
 
     await button(page, 'Опубликовать').tap();
     await expect(page.getByText('Опубликовать сейчас?')).toBeVisible();

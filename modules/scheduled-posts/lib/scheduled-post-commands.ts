@@ -9,7 +9,7 @@ import {
   type ScheduledPostUpdate,
   scheduledPostsUpdate,
 } from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
-import { toDeletion } from '@/shared/lib/deletion';
+import type { CommandRun } from '@/shared/lib/command';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
 
@@ -17,6 +17,9 @@ const PUBLISHED = 'Пост опубликован';
 const REMOVED = 'Запланированный пост удалён';
 
 const LIST = getScheduledPostsListOwnQueryKey();
+
+const hasLeftList = async (id: string, run: CommandRun): Promise<boolean> =>
+  (await scheduledPostsListOwn(run)).data.every((post) => post.id !== id);
 
 export const useUpdateScheduledPost = ({ id }: ScheduledPost) =>
   useCommand({
@@ -35,19 +38,21 @@ export const usePublishScheduledPost = ({ id }: ScheduledPost) =>
     subject: [...LIST, id],
     name: 'publish',
     send: (_: void, run) => scheduledPostsPublishNow(id, run),
-    wasCarriedOut: async (_, run) =>
-      (await scheduledPostsListOwn(run)).data.every((post) => post.id !== id),
+    wasCarriedOut: (_, run) => hasLeftList(id, run),
     waitsFor: [LIST],
     reads: [POST_LISTS],
     onDone: () => showToast(PUBLISHED),
     texts: { done: PUBLISHED, failed: 'Не удалось опубликовать пост' },
   });
 
-export const useRemoveScheduledPost = ({ id }: ScheduledPost) =>
+export const useRemoveScheduledPost = ({ id, scheduledAt }: ScheduledPost) =>
   useCommand({
     subject: [...LIST, id],
     name: 'remove',
-    ...toDeletion((_, run) => scheduledPostsRemove(id, run)),
+    // Not `toDeletion`: one that is gone after its time has come out, for all to read.
+    send: (_: void, run) => scheduledPostsRemove(id, run),
+    wasCarriedOut: async (_, run) =>
+      Date.parse(scheduledAt) > Date.now() && (await hasLeftList(id, run)),
     waitsFor: [LIST],
     onDone: () => showToast(REMOVED),
     texts: { done: REMOVED, failed: 'Не удалось удалить пост' },
