@@ -36,7 +36,7 @@ const cut = (page: number) => tracks.slice((page - 1) * PAGE_SIZE, page * PAGE_S
 /** As conversations come: the newest page first, each page with its oldest record first. */
 const cutThread = (page: number) => cut(page).reverse();
 
-function useTracks({ genre = 'all', isThread = false } = {}) {
+function useTracks({ genre = 'all', isThread = false, reloadsAtTop = false } = {}) {
   return usePagedList({
     queryKey: ['/tracks', { genre }, 'feed'],
     list: 'tracks',
@@ -58,6 +58,7 @@ function useTracks({ genre = 'all', isThread = false } = {}) {
       (isThread ? pages.toReversed() : pages).flatMap((page) => page.tracks.map(({ id }) => id)),
     isOldestFirst: isThread,
     keepsRows: true,
+    reloadsAtTop,
   });
 }
 
@@ -138,17 +139,29 @@ it('lets a reload end before it loads the next page', async () => {
 });
 
 it('stays as it is while it is being read, and loads again afterwards', async () => {
-  const { result } = await renderList();
+  const { result } = await renderList({ reloadsAtTop: true });
   const arrive = openWay();
   leave(1);
   await act(async () => void result.current.refetch());
   await waitFor(() => expect(result.current.isReloading).toBe(true));
-  await act(async () => result.current.setIsBeingRead(true));
+  await act(async () => result.current.setIsBeingRead!(true));
   await arrive();
   await act(async () => client.invalidateQueries());
   expect(result.current.data).toEqual([1, 2, 3]);
-  await act(async () => result.current.setIsBeingRead(false));
+  await act(async () => result.current.setIsBeingRead!(false));
   await waitFor(() => expect(result.current.data).toEqual([2, 3, 4]));
+});
+
+it('begins anew with its first page once further ones were read', async () => {
+  client.setDefaultOptions({ queries: { staleTime: Infinity } });
+  const { result } = await renderList({ reloadsAtTop: true });
+  await act(async () => result.current.setIsBeingRead!(true));
+  tracks = [{ id: 0 }, ...tracks];
+  await act(async () => void (await result.current.fetchNextPage()));
+  expect(asked).toEqual(['all 1', 'all 2']);
+  await act(async () => result.current.setIsBeingRead!(false));
+  await waitFor(() => expect(result.current.data).toEqual([0, 1, 2]));
+  expect(asked).toEqual(['all 1', 'all 2', 'all 1']);
 });
 
 it.each([

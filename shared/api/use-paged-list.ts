@@ -33,6 +33,11 @@ type PagedListOptions<Answer, Data> = {
   isOldestFirst?: boolean;
   /** Shows the rows of the last key until the first ones of a new key have come. */
   keepsRows?: boolean;
+  /**
+   * For feeds: loads again only while its first row begins in view, and then begins anew with its first
+   * page. Whoever reads further down isn't disturbed.
+   */
+  reloadsAtTop?: boolean;
   enabled?: boolean;
   refetchOnMount?: boolean | 'always';
   staleTime?: number;
@@ -51,6 +56,7 @@ export function usePagedList<Answer, Data>({
   getNextPage,
   isOldestFirst = false,
   keepsRows = false,
+  reloadsAtTop = false,
   enabled = true,
   ...settings
 }: PagedListOptions<Answer, Data>) {
@@ -58,6 +64,8 @@ export function usePagedList<Answer, Data>({
   const [isBeingRead, setIsBeingRead] = useState(false);
   const query = useInfiniteQuery<Answer, ApiError, Data, QueryKey, number>({
     ...settings,
+    // A reload brings one page in place of all that are loaded. The hook passes it on, its type doesn't.
+    ...(reloadsAtTop && { pages: 1 }),
     queryKey,
     queryFn: async ({ client, pageParam, signal }) => {
       const answer = await loadPageInPlace({
@@ -95,17 +103,21 @@ export function usePagedList<Answer, Data>({
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
     /** Leaves a load that is running alone. */
-    fetchNextPage: (): Promise<LoadedPages<Data>> => query.fetchNextPage({ cancelRefetch: false }),
-    refetch: (): Promise<unknown> => query.refetch(),
-    /**
-     * While they are being read, records stay as they are: the list loads again afterwards, if it has
-     * become old by then. A pull and a next page load as ever.
-     */
-    setIsBeingRead: (isReadNow: boolean): void => {
-      if (isReadNow === isBeingRead) return;
-      setIsBeingRead(isReadNow);
-      if (isReadNow && query.isRefetching) void putOffReload(cache, queryKey);
+    fetchNextPage: async (): Promise<LoadedPages<Data>> => {
+      const loaded = await query.fetchNextPage({ cancelRefetch: false });
+      // The whole list counts as new now. Back at its top, its reader looks for what is new there.
+      if (isBeingRead) void cache.invalidateQueries({ queryKey, exact: true });
+      return loaded;
     },
+    refetch: (): Promise<unknown> => query.refetch(),
+    /** Left out by lists that load again wherever they are read. */
+    setIsBeingRead: reloadsAtTop
+      ? (isReadNow: boolean): void => {
+          if (isReadNow === isBeingRead) return;
+          setIsBeingRead(isReadNow);
+          if (isReadNow && query.isRefetching) void putOffReload(cache, queryKey);
+        }
+      : undefined,
   };
 }
 

@@ -39,5 +39,5 @@ export const toPagedList = <Data>(
   isFetchNextPageError: false,
   fetchNextPage: () => undefined,
   refetch: list.refetch,
-  setIsBeingRead: () => undefined,
+  setIsBeingRead: undefined,
 });

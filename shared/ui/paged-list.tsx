@@ -20,8 +20,6 @@ import { RowBoundary } from '@/shared/ui/row-boundary';
 const WAITING_DELAY_MS = 300;
 /** How far beyond the window rows are drawn. */
 const DRAW_DISTANCE = 500;
-/** Where a header offers to write a record, the offer and the new record are seen together. */
-const ROOM_ABOVE_ROWS = 60;
 /** How long a list may grow to the length of the one whose place it takes. */
 const OFFSET_WAIT_MS = 1000;
 
@@ -50,8 +48,6 @@ type PagedListProps<Row> = {
   rowGap?: number;
   topSpace?: number;
   endSpace?: number;
-  /** Loads again only while the top of the first row is in view: who reads further down isn't disturbed. */
-  reloadsAtTop?: boolean;
   /** A field to write in stands below the list, and keeps it clear of the tab bar and the keyboard. */
   isAboveField?: boolean;
   scroller?: RefObject<FlashListRef<Row> | null>;
@@ -80,7 +76,6 @@ export function PagedList<Row>({
   rowGap = 0,
   topSpace = 0,
   endSpace = SPACE.lg,
-  reloadsAtTop = false,
   isAboveField = false,
   scroller,
   sharedOffset,
@@ -114,10 +109,10 @@ export function PagedList<Row>({
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: true }}
       onScroll={(event) => {
-        if (reloadsAtTop) {
+        if (list.setIsBeingRead) {
           const firstRow = (ref.current?.getFirstItemOffset() ?? 0) - headerInset;
           const { y } = event.nativeEvent.contentOffset;
-          list.setIsBeingRead(y > Math.max(0, firstRow - ROOM_ABOVE_ROWS));
+          list.setIsBeingRead(y > Math.max(0, firstRow));
         }
         onScroll?.(event);
       }}

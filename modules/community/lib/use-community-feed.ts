@@ -32,5 +32,6 @@ export function useCommunityFeed({ sortBy, areRepostsShown }: CommunityFeedOptio
       ),
     select: joinFeedPages,
     keepsRows: true,
+    reloadsAtTop: true,
   });
 }

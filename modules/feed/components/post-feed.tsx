@@ -102,7 +102,6 @@ export function PostFeed({
         onRefresh={onRefresh}
         end={!isOfAuthor && (feed.data?.length ?? 0) >= END_FROM ? <FeedEnd /> : undefined}
         isDimmed={isDimmed}
-        reloadsAtTop
         endSpace={SPACE.xxl}
         scroller={list}
         viewabilityConfigCallbackPairs={rules}

@@ -24,5 +24,6 @@ export function useEcosystemFeed(sortBy: EcosystemSort) {
         fromEcosystemPost,
       ),
     select: joinFeedPages,
+    reloadsAtTop: true,
   });
 }

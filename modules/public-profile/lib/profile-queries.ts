@@ -161,6 +161,7 @@ export function useProfilePosts(userId: string) {
         fromProfilePost,
       ),
     select: joinFeedPages,
+    reloadsAtTop: true,
   });
 }
 
