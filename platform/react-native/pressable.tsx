@@ -33,7 +33,8 @@ function admitClick({ currentTarget: control, nativeEvent }: GestureResponderEve
     clientY: y,
     timeStamp: time,
   } = nativeEvent as unknown as globalThis.MouseEvent;
-  return !detail || admitPress({ control, x, y, time });
+  const isTick = (control as unknown as Element).role === 'checkbox';
+  return !detail || admitPress({ control, x, y, time, isTick });
 }
 
 /** What a long press has opened lies under the finger: lifting it is no press of its own. */

@@ -3,7 +3,14 @@ const READING_MS = 600;
 /** Two quick taps of one finger lie closer together, in points. */
 const FINGER_REACH = 24;
 
-type Press = { control: unknown; x: number; y: number; time: number };
+type Press = {
+  control: unknown;
+  x: number;
+  y: number;
+  time: number;
+  /** A box to tick: it and its neighbours stay where they are. */
+  isTick?: boolean;
+};
 
 let last: Press | null = null;
 
@@ -15,6 +22,7 @@ export function admitPress(press: Press, quickMs = READING_MS): boolean {
   const isStray =
     last !== null &&
     press.control !== last.control &&
+    !(press.isTick && last.isTick) &&
     press.time - last.time < quickMs &&
     Math.hypot(press.x - last.x, press.y - last.y) < FINGER_REACH;
   // A third tap in a row is as stray as the second.

@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Pressable, Text, View, type GestureResponderEvent } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
+import { Checkbox } from '@/shared/ui/checkbox';
 import { pressGuard } from '@/shared/ui/press-guard';
 
 /** The view as a touch names it on the phone. */
@@ -72,6 +73,14 @@ const CASES: [string, Tap[], boolean[]][] = [
     ],
     [false, false, false, false],
   ],
+  [
+    'nothing of quick taps on boxes that stand close together',
+    [
+      { on: 'Spotify', at: 0 },
+      { on: 'Deezer', at: 200 },
+    ],
+    [false, false],
+  ],
 ];
 
 it.each(CASES)('the guard keeps %s', async (_, taps, kept) => {
@@ -84,6 +93,12 @@ it.each(CASES)('the guard keeps %s', async (_, taps, kept) => {
       <Pressable onPress={() => {}}>
         <Text>Удалить</Text>
       </Pressable>
+      <Checkbox isChecked onChange={() => {}}>
+        <Text>Spotify</Text>
+      </Checkbox>
+      <Checkbox isChecked onChange={() => {}}>
+        <Text>Deezer</Text>
+      </Checkbox>
     </View>,
   );
   pressGuard.onTouchCancel!({} as never);

@@ -9,14 +9,18 @@ import { admitPress, endPress, forgetPress } from '@/shared/lib/stray-press';
 const DOUBLE_TAP_MS = 300;
 
 /** What React keeps of a view; there is no public way from a touched view to its props. */
-type ViewRecord = { __internalInstanceHandle?: { memoizedProps?: { onClick?: unknown } | null } };
+type ViewRecord = {
+  __internalInstanceHandle?: { memoizedProps?: { onClick?: unknown; role?: unknown } | null };
+};
+
+const getProps = (view: HostInstance | null) =>
+  (view as unknown as ViewRecord | null)?.__internalInstanceHandle?.memoizedProps;
 
 /** A touch names the innermost view: a label, an icon. What takes presses also takes clicks. */
 function findControl(target: unknown): HostInstance | null {
   let view = target as HostInstance | null;
   while (view) {
-    const record = (view as unknown as ViewRecord).__internalInstanceHandle;
-    if (record?.memoizedProps?.onClick) return view;
+    if (getProps(view)?.onClick) return view;
     view = view.parentElement as HostInstance | null;
   }
   return null;
@@ -25,7 +29,8 @@ function findControl(target: unknown): HostInstance | null {
 function isStray({ target, nativeEvent }: GestureResponderEvent): boolean {
   const control = findControl(target);
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-  return control !== null && !admitPress({ control, x, y, time }, DOUBLE_TAP_MS);
+  const isTick = getProps(control)?.role === 'checkbox';
+  return control !== null && !admitPress({ control, x, y, time, isTick }, DOUBLE_TAP_MS);
 }
 
 /**
