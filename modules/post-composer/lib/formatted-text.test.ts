@@ -51,6 +51,9 @@ it('a range that was made bold stays selected, whatever caret the field reports 
   expect(write(bold)).toBe('<b>ab</b>c');
   expect(select(bold, 2)).toBe(bold);
   expect(write(type(select(bold, 2), 'ab!c'))).toBe('<b>ab!</b>c');
+  expect(write(type(select(bold, 2), 'ac'))).toBe('<b>a</b>c');
+  const word = toggleMark(select(type(EMPTY_TEXT, 'abc'), 0, 3), 'isBold');
+  expect(write(type(word, 'a'))).toBe('a');
   expect(select(bold, 1).selection).toEqual({ start: 1, end: 1 });
 });
 

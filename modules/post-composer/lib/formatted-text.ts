@@ -75,10 +75,13 @@ function findSelectionBefore(
     isCollapsed(selection) &&
     now - lastMove.time <= CARET_AHEAD_MS &&
     selection.start - lastMove.from.end === text.length - post.text.length;
-  if (isAhead) return lastMove.from;
-  // Whoever has just left a range for its end types on there: its text is still the same.
-  const isBehind = text.startsWith(post.text.slice(0, selection.end));
-  return isBehind ? toCaret(selection.end) : selection;
+  const selected = isAhead ? lastMove.from : selection;
+  const { start, end } = selected;
+  const held = post.text.slice(start, end);
+  const holds = text.slice(start, end + text.length - post.text.length);
+  // Whoever has just left a range for its end types on there, or deletes its last letter.
+  const isBehind = holds !== '' && (holds.startsWith(held) || holds === held.slice(0, -1));
+  return isBehind ? toCaret(end) : selected;
 }
 
 /** Beside equal characters the texts don't tell which of them are new or gone: the selection does. */
