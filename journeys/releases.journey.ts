@@ -258,8 +258,6 @@ test.describe('a newcomer', () => {
     await expect(heading(page, 'Заявка на проверке')).toHaveCount(0);
 
     await service.reviewVerification(EMAIL, { status: 'approved' });
-    // The notice learns of it, and goes.
-    await button(page, 'Новый релиз').click();
     await button(page, 'Новый релиз').click();
     await expect(page).toHaveURL(/\/release-editor\/new$/);
   });

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { CabinetScreen } from '@/modules/cabinet/components/cabinet-screen';
 import { ReleaseFiltersSheet } from '@/modules/releases/components/release-filters-sheet';
@@ -22,6 +22,7 @@ export function ReleasesScreen() {
   const [filters, setFilters] = useState(DEFAULT_RELEASE_FILTERS);
   const [isFiltersOpen, setIsFiltersOpen] = useState(false);
   const [isVerificationOpen, setIsVerificationOpen] = useState(false);
+  const wantsRelease = useRef(false);
   const catalog = useReleasesCatalog(toReleasesQuery(filters));
   const { data: application, refetch: refetchApplication } = useMyVerification();
 
@@ -29,16 +30,23 @@ export function ReleasesScreen() {
   const resetFilters = () => setFilters(DEFAULT_RELEASE_FILTERS);
   const verificationStatus = selectVerificationStatus(application);
 
+  const tellOfVerification = (isOpen: boolean) => {
+    wantsRelease.current = isOpen;
+    setIsVerificationOpen(isOpen);
+  };
+
   const createRelease = async () => {
     // What isn't known doesn't stand in the way: the server has the last word.
     if (application === undefined || verificationStatus === 'approved') {
       router.push('/release-editor/new');
       return;
     }
-    setIsVerificationOpen(true);
+    tellOfVerification(true);
     // It may have been approved since the catalogue was opened.
     const { data } = await refetchApplication();
-    if (selectVerificationStatus(data) === 'approved') setIsVerificationOpen(false);
+    if (!wantsRelease.current || selectVerificationStatus(data) !== 'approved') return;
+    tellOfVerification(false);
+    router.push('/release-editor/new');
   };
 
   return (
@@ -65,7 +73,7 @@ export function ReleasesScreen() {
       {isVerificationOpen && (
         <VerificationRequiredSheet
           status={verificationStatus}
-          onClose={() => setIsVerificationOpen(false)}
+          onClose={() => tellOfVerification(false)}
         />
       )}
     </CabinetScreen>
