@@ -46,7 +46,8 @@ const withDarkWindow = (config) =>
  *   again. Unanswered pings end it, and the next request finds the way that works.
  * - Where a connection breaks before the answer, what was sent would be sent again unasked: the server
  *   may have carried it out, and only the app can find out. After this one kind of failure OkHttp
- *   doesn't. Uploads don't pass here: `uploadCopy` sees to them.
+ *   doesn't. What met a connection in its shutdown, or was refused there, has reached nobody: it goes
+ *   out again. Uploads don't pass here: `uploadCopy` sees to them.
  *
  * They get no cache: that of the pictures' client would write into the same folder as all others.
  */
@@ -61,7 +62,9 @@ const withSoundRequests = (config) =>
           try {
             chain.proceed(request)
           } catch (failure: java.io.IOException) {
-            val isUnsent = failure is okhttp3.internal.http2.ConnectionShutdownException
+            val isUnsent = failure is okhttp3.internal.http2.ConnectionShutdownException ||
+              failure is okhttp3.internal.http2.StreamResetException &&
+              failure.errorCode == okhttp3.internal.http2.ErrorCode.REFUSED_STREAM
             if (isUnsent || request.method in listOf("GET", "HEAD")) throw failure
             throw java.net.ProtocolException(failure.message).initCause(failure)
           }

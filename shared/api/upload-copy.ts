@@ -14,9 +14,14 @@ type CopiedFile = {
   name: string;
 };
 
-/** A name that stays inside its folder, whatever the document was called. */
+/** Android refuses longer names. Documents in a cloud may have them. */
+const MAX_NAME_BYTES = 255;
+
+/** A name that stays inside its folder, whatever the document was called. Its end tells the kind. */
 function toFileName(name: string): string {
-  const cleaned = name.replace(/[\\/:*?"<>|]/g, '_');
+  const letters = [...name.replace(/[\\/:*?"<>|]/g, '_')].slice(-MAX_NAME_BYTES);
+  while (new TextEncoder().encode(letters.join('')).length > MAX_NAME_BYTES) letters.shift();
+  const cleaned = letters.join('');
   return ['', '.', '..'].includes(cleaned) ? 'file' : cleaned;
 }
 

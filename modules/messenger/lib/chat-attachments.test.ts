@@ -61,6 +61,8 @@ it.each([
   ['100% #1.pdf', '100% #1.pdf'],
   ['Демо [master] {v2} ^.wav', 'Демо [master] {v2} ^.wav'],
   ['..\\..\\tokens', '.._.._tokens'],
+  [`${'Ж'.repeat(200)}.pdf`, `${'Ж'.repeat(125)}.pdf`],
+  [`${'🎵'.repeat(200)}.mp3`, `${'🎵'.repeat(62)}.mp3`],
   ['', 'file'],
   ['.', 'file'],
   ['..', 'file'],
