@@ -10,6 +10,9 @@ import { createSessionMap } from '@/shared/lib/session-map';
 /** How long the server may take to say what became of a request. */
 const SEARCH_LIMIT_MS = 10000;
 
+/** What a press has made is no older than the press; the clocks of the phone and the server may differ by as much. */
+export const CLOCK_ERROR_MS = 10 * 60 * 1000;
+
 /** A refusal changes nothing; after any other failure the server may have done what it was asked. */
 export const isAnswerLost = (error: unknown): boolean =>
   error instanceof UnexpectedAnswerError ||

@@ -130,7 +130,7 @@ export function PostDiscussion({
   };
 
   const type = (typed: string) => {
-    create.forgetUnheard(written);
+    create.forgetUnheard({ ...written, text: typed });
     writing.type(typed);
   };
 

@@ -15,7 +15,7 @@ import {
   createCommentSearch,
 } from '@/modules/comments/lib/find-written-comment';
 import { loadToEnd } from '@/modules/comments/lib/load-to-end';
-import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
+import { loadMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { Post, PostKind } from '@/modules/posts/lib/post';
 import { patchPosts } from '@/modules/posts/lib/post-lists';
 import { getPostQueryKey } from '@/modules/posts/lib/post-query';
@@ -31,7 +31,6 @@ export const COMMENT_MAX_LENGTH: Record<PostKind, number> = { profile: 500, ecos
 /** The discussion of a post, and all that can be done in it. */
 export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
   const client = useQueryClient();
-  const authorId = useMyUserId();
   const operations = COMMENT_OPERATIONS[kind];
   const queryKey = [...getPostQueryKey(id), 'comments'];
   const discussion = { subject: queryKey, waitsFor: [queryKey] };
@@ -74,6 +73,7 @@ export function usePostComments({ id, kind }: Pick<Post, 'id' | 'kind'>) {
       return data.id;
     },
     wasCarriedOut: async (comment, run) => {
+      const authorId = await loadMyUserId(client);
       const writtenId = await search.findWritten({ ...comment, authorId }, knownIds, run);
       if (writtenId) changeCount(1);
       return writtenId;

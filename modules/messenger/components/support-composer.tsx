@@ -10,7 +10,7 @@ import {
 import type { ComposerOptions } from '@/modules/messenger/lib/use-composer';
 import { useSupportSend } from '@/modules/messenger/lib/use-support-send';
 import type { SupportMessage } from '@/shared/api/generated/endpoints/support/support';
-import { leaveDraft } from '@/shared/lib/use-draft';
+import { leaveDraft, useSharedDraft } from '@/shared/lib/use-draft';
 
 const FILE_LIMIT = { maxBytes: SUPPORT_FILE_MAX_BYTES, message: SUPPORT_FILE_TOO_LARGE_MESSAGE };
 
@@ -25,7 +25,10 @@ export function SupportComposer({ chatId, linkedText, replyTo, ...options }: Sup
   const draftName = `support-message:${chatId}`;
   const { send, sendRelease } = useSupportSend(chatId);
   const [isPicking, setIsPicking] = useState(false);
-  const [isSendingRelease, setIsSendingRelease] = useState(false);
+  const [isSendingRelease, setIsSendingRelease] = useSharedDraft(
+    `sending-release:${chatId}`,
+    false,
+  );
   const replyToMessageId = replyTo?.id ?? null;
 
   useLayoutEffect(() => {

@@ -1,4 +1,4 @@
-import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useCommunityAccess } from '@/modules/account/lib/use-community-access';
 import {
@@ -19,7 +19,10 @@ import {
   directGetUserConversations,
   directMarkConversationAsRead,
 } from '@/shared/api/generated/endpoints/direct/direct';
-import { useUserGetProfile } from '@/shared/api/generated/endpoints/user/user';
+import {
+  getUserGetProfileQueryOptions,
+  useUserGetProfile,
+} from '@/shared/api/generated/endpoints/user/user';
 import { usePagedList } from '@/shared/api/use-paged-list';
 
 /** Null until the profile has loaded. */
@@ -27,6 +30,10 @@ export function useMyUserId(): string | null {
   const { data: id = null } = useUserGetProfile({ query: { select: ({ data }) => data.id } });
   return id;
 }
+
+/** For questions after a lost answer: the profile may not have been there at the press. */
+export const loadMyUserId = async (cache: QueryClient): Promise<string> =>
+  (await cache.ensureQueryData(getUserGetProfileQueryOptions())).data.id;
 
 /** The conversations in the archive, or those outside of it. */
 export const useDirectConversations = (archived: boolean) =>

@@ -47,7 +47,7 @@ export type ChatSender<Message> = {
 
 const getTextWish = (draftName: string, text: string): QueryKey => [draftName, text.trim()];
 
-/** Whatever is typed from now on is meant anew, also where it is the same as what seemed lost. */
+/** What is typed is meant anew, also where it is the same as what seemed lost. */
 export const forgetUnheardText = (draftName: string, text: string): void =>
   forgetUnheard(getTextWish(draftName, text));
 

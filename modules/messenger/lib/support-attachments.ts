@@ -6,8 +6,9 @@ import {
   type SupportMessage,
 } from '@/shared/api/generated/endpoints/support/support';
 import { ENV } from '@/shared/config/env';
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
 
-export const SUPPORT_FILE_MAX_BYTES = 10 * 1024 * 1024;
+export const SUPPORT_FILE_MAX_BYTES = 10 * MEGABYTE;
 export const SUPPORT_FILE_TOO_LARGE_MESSAGE = 'Размер файла не должен превышать 10MB';
 
 export const uploadSupportAttachment = (

@@ -55,6 +55,8 @@ export function useComposer({
   const [text, setText] = useSharedDraft(draftName, initialText);
   const [attachments, setAttachments] = useState<LocalAttachment[]>([]);
   const [isLocked, setIsLocked] = useState(false);
+  // Whoever comes back to the chat meanwhile would find it nowhere, and write it again.
+  const [isTextLeaving, setIsTextLeaving] = useSharedDraft(`${draftName} is leaving`, false);
   const files = useFileDraft();
   const isClosed = useRef(false);
   useEffect(() => {
@@ -68,7 +70,7 @@ export function useComposer({
     latestReply.current = reply;
   });
 
-  const isDisabled = isLocked || isBusy;
+  const isDisabled = isLocked || isTextLeaving || isBusy;
   const trimmed = text.trim();
   const canSend = !isDisabled && (trimmed !== '' || attachments.length > 0);
 
@@ -76,11 +78,12 @@ export function useComposer({
     if (!canSend) return;
     setText('');
     setIsLocked(true);
+    setIsTextLeaving(attachments.length === 0);
     onSendStart();
     const isSessionOver = followSession();
-    const { isTextSent, unsentAttachments } = await files.hold(() =>
-      send({ draftName, text: trimmed, attachments }),
-    );
+    const { isTextSent, unsentAttachments } = await files
+      .hold(() => send({ draftName, text: trimmed, attachments }))
+      .finally(() => setIsTextLeaving(false));
     if (isSessionOver()) return;
     if (!isTextSent) returnText(draftName, text);
     else if (editing) dropDraft(draftName);
@@ -116,7 +119,7 @@ export function useComposer({
   return {
     text,
     type: (typed: string) => {
-      forgetUnheardText(draftName, text);
+      forgetUnheardText(draftName, typed);
       setText(typed);
     },
     attachments,

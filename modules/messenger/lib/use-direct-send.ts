@@ -7,7 +7,6 @@ import {
   refreshDirectConversations,
 } from '@/modules/messenger/lib/direct-cache';
 import { isDirectMessage } from '@/modules/messenger/lib/direct-events';
-import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import {
   type ChatSender,
   getUploadParameters,
@@ -31,7 +30,6 @@ export function useDirectSend(
   conversationId: string,
 ): (message: OutgoingMessage) => Promise<SendOutcome> {
   const cache = useQueryClient();
-  const myId = useMyUserId();
 
   const sender: ChatSender<DirectMessage> = {
     sendText: async (message, replyToId, signal) => {
@@ -51,7 +49,7 @@ export function useDirectSend(
         threadKey: getDirectThreadKey(conversationId),
         loadLatest: async () =>
           (await directGetConversationMessages(conversationId, LATEST_MESSAGES)).data.messages,
-        isOwn: ({ senderId }) => senderId === myId,
+        isOwn: ({ senderId }, myId) => senderId === myId,
         isSent: isSaying(text),
       }),
   };

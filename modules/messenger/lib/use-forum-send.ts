@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { uploadChatAttachment } from '@/modules/messenger/lib/chat-attachments';
-import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { appendForumMessage, getForumThreadKey } from '@/modules/messenger/lib/forum-cache';
 import { isForumMessage } from '@/modules/messenger/lib/forum-events';
 import { isOwnForumMessage } from '@/modules/messenger/lib/forum-messages';
@@ -26,7 +25,6 @@ export const FORUM_FILE_TOO_LARGE_MESSAGE = 'Размер файла не дол
 
 export function useForumSend(forumId: string): (message: OutgoingMessage) => Promise<SendOutcome> {
   const cache = useQueryClient();
-  const myId = useMyUserId();
 
   const sender: ChatSender<ForumMessage> = {
     sendText: (message, replyToMessageId, signal) => {
@@ -45,7 +43,7 @@ export function useForumSend(forumId: string): (message: OutgoingMessage) => Pro
       watchThread(cache, {
         threadKey: getForumThreadKey(forumId),
         loadLatest: async () => (await chatGetForumMessages(forumId, LATEST_MESSAGES)).messages,
-        isOwn: (message) => isOwnForumMessage(message, myId),
+        isOwn: isOwnForumMessage,
         isSent: isSaying(text),
       }),
   };

@@ -1,17 +1,19 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
+import { loadMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { getVisibleText } from '@/modules/messenger/lib/message-text';
 import { type Thread, THREAD_PAGE_SIZE } from '@/modules/messenger/lib/thread-cache';
+import { CLOCK_ERROR_MS } from '@/shared/lib/lost-answer';
 
 /** The page that holds whatever was written just now. */
 export const LATEST_MESSAGES = { page: 1, limit: THREAD_PAGE_SIZE };
 
-type SentMessage = { id: string; message: string; messageType: string };
+type SentMessage = { id: string; message: string; messageType: string; createdAt: string };
 
 type ThreadWatch<Message> = {
   threadKey: QueryKey;
   loadLatest: () => Promise<Message[]>;
-  isOwn: (message: Message) => boolean;
+  isOwn: (message: Message, myId: string) => boolean;
   isSent: (message: Message) => boolean;
 };
 
@@ -25,11 +27,14 @@ export function watchThread<Message extends SentMessage>(
 ): () => Promise<Message[]> {
   const thread = cache.getQueryData<Thread<{ messages: Message[] }>>(threadKey);
   const known = new Set(thread?.pages.flatMap(({ messages }) => messages.map(({ id }) => id)));
+  const pressedAt = Date.now();
+  // Of a thread that had not loaded yet only the time tells what is new.
+  const isNew = ({ id, createdAt }: Message) =>
+    thread ? !known.has(id) : Date.parse(createdAt) > pressedAt - CLOCK_ERROR_MS;
 
   return async () => {
-    if (!thread) return [];
-    const latest = await loadLatest();
-    return latest.filter((message) => !known.has(message.id) && isOwn(message) && isSent(message));
+    const [latest, myId] = await Promise.all([loadLatest(), loadMyUserId(cache)]);
+    return latest.filter((message) => isNew(message) && isOwn(message, myId) && isSent(message));
   };
 }
 

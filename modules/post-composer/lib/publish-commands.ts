@@ -18,11 +18,9 @@ import {
   scheduledPostsSchedule,
 } from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
 import { htmlToPlainText } from '@/shared/lib/html-text';
+import { CLOCK_ERROR_MS } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
-
-/** The clocks of the phone and the server may differ by as much. */
-const CLOCK_ERROR_MS = 10 * 60 * 1000;
 
 const hasSameText = (one: { content: string | null }, other: { content: string }) =>
   htmlToPlainText(one.content) === htmlToPlainText(other.content);

@@ -138,7 +138,7 @@ export function StoryCommentsSheet({
           }
           gutter={PANEL_GUTTER}
           onChangeText={(typed) => {
-            add.forgetUnheard(written);
+            add.forgetUnheard({ ...written, text: typed });
             setText(typed);
           }}
           onSend={() => void send()}

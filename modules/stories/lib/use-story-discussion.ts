@@ -1,7 +1,12 @@
-import { type QueryKey, useQuery, type UseQueryResult } from '@tanstack/react-query';
+import {
+  type QueryKey,
+  useQuery,
+  useQueryClient,
+  type UseQueryResult,
+} from '@tanstack/react-query';
 
 import { isJustWritten } from '@/modules/comments/lib/find-written-comment';
-import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
+import { loadMyUserId } from '@/modules/messenger/lib/direct-queries';
 import type { StoryCommentRow } from '@/modules/stories/lib/story-comment-rows';
 import type { ApiEnvelope } from '@/shared/api/envelope';
 import type {
@@ -43,7 +48,7 @@ export function useStoryDiscussion(
   story: readonly [family: string, id: string],
   { getKey, load, add, remove, toRows }: StoryCommentOperations,
 ): StoryCommentsController {
-  const authorId = useMyUserId();
+  const client = useQueryClient();
   const [, id] = story;
   const queryKey = getKey(id);
   const discussion = { subject: [...story, 'comments'], waitsFor: [queryKey] };
@@ -62,12 +67,14 @@ export function useStoryDiscussion(
     name: 'add',
     send: ({ text, parentCommentId }: NewStoryComment, run) =>
       add(id, { content: text.trim(), ...(parentCommentId && { parentCommentId }) }, run),
-    wasCarriedOut: async ({ text }, run) =>
-      (await load(id, run)).data.some(
+    wasCarriedOut: async ({ text }, run) => {
+      const [{ data }, authorId] = await Promise.all([load(id, run), loadMyUserId(client)]);
+      return data.some(
         (comment) =>
           !knownIds.has(comment.id) &&
           isJustWritten({ ...comment, authorId: comment.user.id }, { text, authorId }, run),
-      ),
+      );
+    },
     texts: { failed: 'Не удалось отправить комментарий' },
   });
 
