@@ -2,13 +2,12 @@ import { Image, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
-import { useBubbleLongPress } from '@/modules/messenger/components/message-bubble';
+import { PICTURE_WIDTH, useBubbleLongPress } from '@/modules/messenger/components/message-bubble';
 import { createThemedStyles } from '@/shared/theme/create-themed-styles';
 import { ICON, RADIUS } from '@/shared/theme/tokens';
 import { ImageIcon } from '@/shared/ui/icons/image-icon';
 import { ImageViewer } from '@/shared/ui/image-viewer';
 
-const WIDTH = 232;
 const HEIGHT = { min: 120, max: 320 };
 const USUAL_ASPECT = 4 / 3;
 const FADE_MS = 150;
@@ -17,7 +16,7 @@ const FADE_MS = 150;
 const aspects = new Map<string, number>();
 
 const getHeight = (aspect: number) =>
-  Math.min(HEIGHT.max, Math.max(HEIGHT.min, Math.round(WIDTH / aspect)));
+  Math.min(HEIGHT.max, Math.max(HEIGHT.min, Math.round(PICTURE_WIDTH / aspect)));
 
 type ChatImageProps = {
   /** Null while none is known. */
@@ -96,7 +95,7 @@ function Picture({
 
 const useThemedStyles = createThemedStyles((palette) => ({
   frame: {
-    width: WIDTH,
+    width: PICTURE_WIDTH,
     maxWidth: '100%',
     alignItems: 'center',
     justifyContent: 'center',

@@ -16,6 +16,8 @@ import { CheckIcon } from '@/shared/ui/icons/check-icon';
 const LARGE_CORNER = 18;
 const SMALL_CORNER = 6;
 const SIDE_SPACE = 13;
+/** Of a picture in a bubble. */
+export const PICTURE_WIDTH = 232;
 const READ_MARK_SIZE = 13;
 
 /** What a time takes at most, as far as it was measured: few bubbles then change after they are drawn. */
@@ -248,7 +250,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   highlight: { borderWidth: 1.5, borderColor: palette.fieldFocusBorder },
   heading: { gap: SPACE.xs },
-  headingOverPicture: { paddingTop: 8, paddingHorizontal: SIDE_SPACE },
+  // The picture gives the bubble its width.
+  headingOverPicture: { maxWidth: PICTURE_WIDTH, paddingTop: 8, paddingHorizontal: SIDE_SPACE },
   author: { marginBottom: -1, color: palette.handwriting },
   text: { color: palette.contentText },
   emoji: { fontSize: 40, lineHeight: 48 },

@@ -136,9 +136,6 @@ function PinnedBlock({ editor: { values, change } }: Pick<EditorPartProps, 'edit
       title="Закреплённое"
       trailing={
         <>
-          <AppText variant="composerCounter" tone="tertiary">
-            {`${pinned.length}/${PINNED_TRACKS_LIMIT}`}
-          </AppText>
           <KeptRoom isHidden={pinned.length === 0}>
             <QuietChip
               isInline
@@ -147,6 +144,9 @@ function PinnedBlock({ editor: { values, change } }: Pick<EditorPartProps, 'edit
               onPress={() => change({ featuredTracks: [] })}
             />
           </KeptRoom>
+          <AppText variant="composerCounter" tone="tertiary">
+            {`${pinned.length}/${PINNED_TRACKS_LIMIT}`}
+          </AppText>
         </>
       }
     >
