@@ -39,7 +39,7 @@ function readTotals(file: string, count: (report: any) => Totals): Totals {
 async function main() {
   if (!findChromium()) {
     console.error(
-      'The journeys need Chromium: install it (Debian and Ubuntu: apt install chromium), or set CHROMIUM to its path.',
+      'The journeys need Chromium: install it (npx playwright install --with-deps chromium; on Debian: apt install chromium), or set CHROMIUM to its path.',
     );
     return false;
   }
