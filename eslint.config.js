@@ -34,12 +34,7 @@ const BROWSER_ONLY = Object.entries({
   })),
 );
 /** Modules that live with a feature and serve all. */
-const OF_GENERAL_USE = [
-  'messenger/lib/chat-attachments',
-  'payments/lib/payment-format',
-  'push/lib/push-token',
-  'release-editor/lib/release-days',
-];
+const OF_GENERAL_USE = ['messenger/lib/chat-attachments', 'release-editor/lib/release-days'];
 const SPOKEN_GROUP = {
   selector:
     "JSXOpeningElement[name.name='View']:has(> JSXAttribute[name.name='aria-label'])" +

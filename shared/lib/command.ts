@@ -10,6 +10,7 @@ import {
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { ApiError, getRequestErrorMessage, SessionOverError } from '@/shared/api/http-client';
 import { followSession } from '@/shared/api/session-tokens';
+import { isSameValue } from '@/shared/lib/is-same-value';
 import { isAnswerLost, sendOnce, type Unheard } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 import { dropDraft } from '@/shared/lib/use-draft';
@@ -161,8 +162,6 @@ export const isCarriedOut = <Variables, Result>(
     const stop = client.getMutationCache().subscribe(check);
   });
 
-const isSame = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
-
 /**
  * Sends the command, or yields the one that runs when it was the last wish about its subject. Yields
  * nothing when the press was dropped. `unheard` takes the place of the memory that all share.
@@ -179,7 +178,7 @@ export function startCommand<Variables, Result>(
   const keyHash = hashKey(mutationKey);
   const scope = { id: hashKey(subject) };
   const last = findPending(client).findLast(({ options }) => options.scope?.id === scope.id);
-  if (last && isCommand(last, keyHash) && isSame(last.state.variables, variables)) {
+  if (last && isCommand(last, keyHash) && isSameValue(last.state.variables, variables)) {
     return last as unknown as RunningCommand<Variables, Result>;
   }
   if (last && isExclusive) return undefined;

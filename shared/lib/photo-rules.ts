@@ -1,3 +1,5 @@
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
+
 export type PhotoRules = {
   /** Left out: any image. */
   mimeTypes?: readonly string[];
@@ -5,8 +7,6 @@ export type PhotoRules = {
   tooLargeMessage: string;
   notImageMessage: string;
 };
-
-const MEGABYTE = 1024 * 1024;
 
 export const COMMENT_PHOTO_RULES: PhotoRules = {
   maxBytes: 25 * MEGABYTE,

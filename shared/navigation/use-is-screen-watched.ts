@@ -1,29 +1,6 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
 
-function subscribeToState(onChange: () => void): () => void {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-}
-
-const getIsActive = () => AppState.currentState === 'active';
-
-/** False in the background, and while something of the system's own lies over the app's window. */
-function useIsAppInFocus(): boolean {
-  const isActive = useSyncExternalStore(subscribeToState, getIsActive);
-  const [hasFocus, setHasFocus] = useState(true);
-
-  useEffect(() => {
-    const subscriptions = [
-      AppState.addEventListener('blur', () => setHasFocus(false)),
-      AppState.addEventListener('focus', () => setHasFocus(true)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-
-  return isActive && hasFocus;
-}
+import { useIsAppInFocus } from '@/shared/lib/use-is-app-in-focus';
 
 /**
  * Whether the screen is what the user is looking at. A film that began by itself has to follow it: the

@@ -12,6 +12,7 @@ import type { UploadWatch } from '@/shared/api/send-file';
 import { ENV } from '@/shared/config/env';
 import { discardFile } from '@/shared/lib/discard-file';
 import { encodeJpeg } from '@/shared/lib/encode-jpeg';
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
 import { openPicker } from '@/shared/lib/open-picker';
 import { hasTexts } from '@/shared/lib/unknown-value';
 
@@ -54,7 +55,7 @@ const KINDS: Record<ProfileImageKind, KindSettings> = {
 };
 
 const ACCEPTED_TYPES = ['image/jpeg', 'image/png', 'image/webp'];
-const MAX_BYTES = 30 * 1024 * 1024;
+const MAX_BYTES = 30 * MEGABYTE;
 const JPEG_QUALITY = 0.9;
 
 /** A picture cropped to the shape of its kind, or null when none was picked. */

@@ -5,6 +5,7 @@ import type {
   PromoRelease,
 } from '@/shared/api/generated/endpoints/promo/promo';
 import { formatDay, formatIsoDay } from '@/shared/lib/day-format';
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
 import { getPhotoProblem, type PhotoRules } from '@/shared/lib/photo-rules';
 import { formatDate } from '@/shared/lib/read-date';
 
@@ -13,7 +14,7 @@ export const PITCHING_PHOTOS_MAX = 5;
 
 const PITCHING_PHOTO_RULES: PhotoRules = {
   mimeTypes: ['image/jpeg', 'image/png', 'image/webp'],
-  maxBytes: 15 * 1024 * 1024,
+  maxBytes: 15 * MEGABYTE,
   tooLargeMessage: 'Больше 15 МБ',
   notImageMessage: 'Нужен JPG, PNG или WebP',
 };

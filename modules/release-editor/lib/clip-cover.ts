@@ -3,6 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
 import { toJpegName } from '@/modules/release-editor/lib/cover-image';
+import { formatClock } from '@/modules/release-editor/lib/isrc-clock';
 import type { TrackClipValue } from '@/modules/release-editor/lib/video-form';
 import { httpStatusMessage } from '@/shared/api/error-messages';
 import { getReleaseUploadTrackClipCoverUrl } from '@/shared/api/generated/endpoints/release/release';
@@ -52,9 +53,7 @@ export function clipFrameFits(meta: VideoMeta): boolean {
   return clipCoverSizeFits(width, height);
 }
 
-/** Minutes and seconds, cut to the whole second. */
-export const formatFrameTime = (seconds: number): string =>
-  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
+export const formatFrameTime = formatClock;
 
 /** Shrunk while it is read: whole, a photo of today's phones would take most of their memory. */
 async function render(source: string | VideoFrame) {

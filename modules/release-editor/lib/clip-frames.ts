@@ -6,7 +6,7 @@ const MAX_FRAMES = 12;
 const MAX_SIDE = 640;
 
 /** The middles of as many equal pieces of the clip as are worth showing. */
-export function listFrameTimes(durationSeconds: number): number[] {
+function listFrameTimes(durationSeconds: number): number[] {
   const count = Math.max(1, Math.min(MAX_FRAMES, Math.floor(durationSeconds)));
   return Array.from({ length: count }, (_, i) => (durationSeconds * (i + 0.5)) / count);
 }

@@ -21,7 +21,7 @@ import { useCommand } from '@/shared/lib/use-command';
 const CART_KEY = getCartGetCartQueryKey();
 
 /** Under it stand all commands that change the cart. */
-export const CART_SUBJECT = ['cart'] as const;
+const CART_SUBJECT = ['cart'] as const;
 export const CHECKOUT_MUTATION_KEY = [...CART_SUBJECT, 'checkout'] as const;
 
 const EMPTY_CART: Cart = {

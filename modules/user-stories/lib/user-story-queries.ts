@@ -36,7 +36,7 @@ import { toDeletion } from '@/shared/lib/deletion';
 import { useCommand } from '@/shared/lib/use-command';
 
 /** The stories of all members by their authors, as the server sent them. */
-export const userStoryFeedQuery = queryOptions({
+const userStoryFeedQuery = queryOptions({
   queryKey: getUserStoriesGetFeedQueryKey(),
   queryFn: async ({ signal }) => (await userStoriesGetFeed({ signal })).data,
 });

@@ -1,3 +1,5 @@
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
+
 export const ENCRYPTION_VERSION = 1;
 /** Bytes of an AES-GCM initialisation vector. */
 export const IV_SIZE = 12;
@@ -7,7 +9,7 @@ export const LABEL_PREFIX = 'vuduvu-verification/v1';
 
 /** In the cache folder, during one upload. */
 export const SEALED_SCAN_NAME = 'verification-scan.bin';
-export const SCAN_MAX_BYTES = 10 * 1024 * 1024;
+export const SCAN_MAX_BYTES = 10 * MEGABYTE;
 export const SCAN_CONTENT_TYPES = ['image/jpeg', 'image/png', 'image/gif', 'application/pdf'];
 export const SCAN_TYPE_MESSAGE = 'Загрузите скан в формате JPG, PNG, GIF или PDF';
 
