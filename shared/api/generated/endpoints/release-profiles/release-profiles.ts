@@ -74,7 +74,7 @@ export const {
   useOperation: useReleaseProfilesListRequests,
 } = defineQuery('/me/release-requests', {
   answer: optional<ApiEnvelope<ReleaseRequest[] | undefined>>(
-    list<ReleaseRequest>('id', 'release', 'publisher.id'),
+    list<ReleaseRequest>('id', 'release', 'publisher.id', 'publisher.name'),
   ),
   // Not any object: request options must not pass for parameters.
   params: type<Record<string, string | number | boolean>>(),
