@@ -181,6 +181,8 @@ for (const [answer, fault] of [
     page,
     service,
   }) => {
+    // Nobody knows yet what stood there before.
+    await service.fault('GET /api/chat/forums/forum-stage/messages', { delay: 3000 });
     await page.goto('/messenger/forum/forum-stage');
     await service.fault('POST /api/chat/messages', { isAnswerLost: true, ...fault });
     await write(page, 'Кто идёт в субботу?');

@@ -61,16 +61,31 @@ test('what arrived unheard, just before the network went, is not sent again', as
   await page.goto('/messenger/direct/conversation-sonya');
   await expect(message(page, /^Вы: Договорились/)).toBeVisible();
   const field = page.getByRole('textbox', { name: 'Сообщение', exact: true });
-  await field.fill('Выезжаю');
-  await service.fault(SENDING, { delay: 500, isAnswerLost: true });
-  await page.getByRole('button', { name: 'Отправить' }).click();
-  await context.setOffline(true);
-  await expect(field).toHaveValue('Выезжаю');
-  await context.setOffline(false);
+  const send = async (text: string) => {
+    await field.fill(text);
+    await page.getByRole('button', { name: 'Отправить' }).click();
+  };
+  const sendUnheard = async (text: string) => {
+    await service.fault(SENDING, { delay: 500, isAnswerLost: true });
+    await send(text);
+    await field.fill('Ждите');
+    await context.setOffline(true);
+    await expect(field).toHaveValue(`${text}\nЖдите`);
+    await context.setOffline(false);
+  };
+  await sendUnheard('Выезжаю');
   await page.getByRole('button', { name: 'Отправить' }).click();
   await expect(field).toHaveValue('');
+  await expect(message(page, /^Вы: Ждите/)).toHaveCount(1);
   await expect(message(page, /^Вы: Выезжаю/)).toHaveCount(1);
-  expect(await service.requests(SENDING)).toHaveLength(1);
+
+  // Whoever has taken it out of the field and types it later means it anew.
+  await sendUnheard('Ок');
+  await send('Ждите');
+  await expect(message(page, /^Вы: Ждите/)).toHaveCount(2);
+  await send('Ок');
+  await expect(message(page, /^Вы: Ок/)).toHaveCount(2);
+  expect(await service.requests(SENDING)).toHaveLength(5);
 
   const UPLOAD = 'POST /api/direct/conversations/*/upload';
   await page.getByRole('button', { name: 'Прикрепить' }).click();

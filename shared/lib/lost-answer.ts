@@ -10,7 +10,10 @@ import { createSessionMap } from '@/shared/lib/session-map';
 /** How long the server may take to say what became of a request. */
 const SEARCH_LIMIT_MS = 10000;
 
-/** What a press has made is no older than the press; the clocks of the phone and the server may differ by as much. */
+/**
+ * What a press has made is no older than the press, but for as much as the clocks of the phone and the
+ * server may differ.
+ */
 export const CLOCK_ERROR_MS = 10 * 60 * 1000;
 
 /** A refusal changes nothing; after any other failure the server may have done what it was asked. */
@@ -30,6 +33,23 @@ const getUnheard = createSessionMap<Question<unknown>>();
 
 /** For what was typed or chosen anew: it is meant anew, whatever became of the same before. */
 export const forgetUnheard = (wish: QueryKey): void => void getUnheard().delete(hashKey(wish));
+
+/** Asks what became of an earlier try. Where nobody can tell, that fails: nothing may be sent then. */
+async function askAgain<Found>(question: Question<Found>): Promise<Found | false> {
+  const isSessionOver = followSession();
+  const found = await getAnswerInTime(question, SEARCH_LIMIT_MS).catch((error: unknown) => {
+    if (isAnswerLost(error)) throw error;
+    return false as const;
+  });
+  if (isSessionOver()) throw new SessionOverError();
+  return found;
+}
+
+/** Whether what seemed lost has arrived all the same. */
+export async function hasArrived(wish: QueryKey): Promise<boolean> {
+  const question = getUnheard().get(hashKey(wish));
+  return question !== undefined && Boolean(await askAgain(question));
+}
 
 type Memory = {
   /** Names what is sent in the whole app. */
@@ -74,11 +94,7 @@ export async function sendOnce<Answer>(
   };
 
   if (earlier) {
-    const found = await getAnswerInTime(earlier, SEARCH_LIMIT_MS).catch((error: unknown) => {
-      if (isAnswerLost(error)) throw error;
-      return false;
-    });
-    if (isSessionOver()) throw new SessionOverError();
+    const found = await askAgain(earlier);
     if (found) return accept(found);
   }
   try {

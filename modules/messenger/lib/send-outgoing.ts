@@ -8,7 +8,7 @@ import { sendMessage } from '@/modules/messenger/lib/send-message';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { SessionOverError } from '@/shared/api/http-client';
 import { followSession } from '@/shared/api/session-tokens';
-import { forgetUnheard, isAnswerLost } from '@/shared/lib/lost-answer';
+import { forgetUnheard, hasArrived, isAnswerLost } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
@@ -50,6 +50,15 @@ const getTextWish = (draftName: string, text: string): QueryKey => [draftName, t
 /** What is typed is meant anew, also where it is the same as what seemed lost. */
 export const forgetUnheardText = (draftName: string, text: string): void =>
   forgetUnheard(getTextWish(draftName, text));
+
+/** The beginning of a text that came back and was typed on (`returnText`), if it has arrived all the same. */
+async function findArrived(draftName: string, text: string): Promise<string> {
+  for (let end = text.indexOf('\n'); end > 0; end = text.indexOf('\n', end + 1)) {
+    const start = text.slice(0, end);
+    if (await hasArrived(getTextWish(draftName, start))) return start;
+  }
+  return '';
+}
 
 /** The form fields that go with a file. */
 export const getUploadParameters = ({
@@ -114,17 +123,18 @@ export async function sendOutgoing<Message extends { id: string }>(
 
   if (text === '') return { isTextSent: true, unsentAttachments };
   if (isCaption) return { isTextSent: !unsentAttachments.includes(first), unsentAttachments };
-  const failure = await attempt(
-    async () =>
-      deliver(
-        await sendMessage({
-          wish: getTextWish(draftName, text),
-          send: () =>
-            getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
-          listLikely: watch?.(text),
-        }),
-      ),
-    'Ошибка отправки сообщения',
-  );
+  const failure = await attempt(async () => {
+    const arrived = await findArrived(draftName, text);
+    const rest = text.slice(arrived.length).trim();
+    deliver(
+      await sendMessage({
+        wish: getTextWish(draftName, rest),
+        send: () =>
+          getAnswerInTime((signal) => sendText(rest, first ? null : replyToMessageId, signal)),
+        listLikely: watch?.(rest),
+      }),
+    );
+    forgetUnheardText(draftName, arrived);
+  }, 'Ошибка отправки сообщения');
   return { isTextSent: !failure, unsentAttachments };
 }

@@ -1,6 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useId } from 'react';
 
-import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
+import { loadMyUserId, useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { formatScheduleTime } from '@/modules/post-composer/lib/schedule-time';
 import { POST_LISTS } from '@/modules/posts/lib/post-lists';
 import { useScheduledPosts } from '@/modules/scheduled-posts/lib/scheduled-posts-queries';
@@ -27,6 +28,7 @@ const hasSameText = (one: { content: string | null }, other: { content: string }
 
 /** Publishes what one composer has written. */
 export function usePublishPost() {
+  const client = useQueryClient();
   const composerId = useId();
   const myId = useMyUserId();
   // Photos without a text look alike: only what wasn't there before can be the new post.
@@ -41,9 +43,9 @@ export function usePublishPost() {
     reads: [getProfilePostsGetPostsByUserIdQueryKey(myId)],
     waitsFor: [POST_LISTS],
     wasCarriedOut: async (body, run) => {
-      if (!myId) return false;
       const known = postsBefore.map(({ id }) => id);
-      const { data } = await profilePostsGetPostsByUserId(myId, undefined, run);
+      const authorId = await loadMyUserId(client);
+      const { data } = await profilePostsGetPostsByUserId(authorId, undefined, run);
       return data.posts.some(
         (post) =>
           !known.includes(post.id) &&

@@ -1,6 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useId } from 'react';
 
-import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
+import { loadMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { PUBLISH_FAILURE, type StoryMedia } from '@/modules/user-stories/lib/story-upload';
 import {
   toUserStoryGroup,
@@ -22,11 +23,8 @@ type NewStory = { media: StoryMedia; caption: string };
 /** Done once the rings show the new story. */
 export function usePublishStory(upload: (media: StoryMedia, run: CommandRun) => Promise<void>) {
   const composerId = useId();
-  const myId = useMyUserId();
+  const client = useQueryClient();
   const { data: groupsBefore } = useUserStoryGroups();
-
-  const listOwn = (groups: readonly UserStoryGroup[]) =>
-    groups.find(({ author }) => author.id === myId)?.stories ?? [];
 
   return useCommand({
     // Another composer, that was left while it sent, is none of this one's business.
@@ -37,6 +35,9 @@ export function usePublishStory(upload: (media: StoryMedia, run: CommandRun) => 
     waitsFor: [getUserStoriesGetFeedQueryKey()],
     wasCarriedOut: async ({ media, caption }, run) => {
       if (!groupsBefore) return false;
+      const myId = await loadMyUserId(client);
+      const listOwn = (groups: readonly UserStoryGroup[]) =>
+        groups.find(({ author }) => author.id === myId)?.stories ?? [];
       const knownIds = listOwn(groupsBefore).map(({ id }) => id);
       const groups = (await userStoriesGetFeed(run)).data.map(toUserStoryGroup);
       return listOwn(groups).some(
