@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withMainApplication,
+} = require('expo/config-plugins');
 
 /** The window lives through these changes. Else Android builds it anew, and what was typed is lost. */
 const OUTLIVED = ['fontScale', 'locale', 'layoutDirection', 'navigation', 'touchscreen'];
@@ -15,15 +20,18 @@ const withLastingWindow = (config) =>
     return project;
   });
 
-const APP_START = '  override fun onCreate() {\n    super.onCreate()\n';
-
-const withAppStart = (config, lines) =>
+/** Under the same tag, later lines take the place of earlier ones in an `android` folder that is there. */
+const withAppStart = (config, tag, lines) =>
   withMainApplication(config, (project) => {
-    const { contents } = project.modResults;
-    if (!contents.includes(APP_START)) throw new Error('The start of the Android app has changed');
-    if (!contents.includes(lines)) {
-      project.modResults.contents = contents.replace(APP_START, APP_START + lines);
-    }
+    const { contents } = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: lines,
+      tag,
+      anchor: /^ *loadReactNative\(this\)/,
+      offset: 0,
+      comment: '//',
+    });
+    project.modResults.contents = contents;
     return project;
   });
 
@@ -34,10 +42,10 @@ const withAppStart = (config, lines) =>
 const withDarkWindow = (config) =>
   withAppStart(
     config,
+    'dark-window',
     `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
       androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_YES
-    )
-`,
+    )`,
   );
 
 /**
@@ -54,6 +62,7 @@ const withDarkWindow = (config) =>
 const withSoundRequests = (config) =>
   withAppStart(
     config,
+    'sound-requests',
     `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
@@ -70,8 +79,7 @@ const withSoundRequests = (config) =>
           }
         }
         .build()
-    }
-`,
+    }`,
   );
 
 module.exports = (config) => withSoundRequests(withDarkWindow(withLastingWindow(config)));
