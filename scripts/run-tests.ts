@@ -65,10 +65,10 @@ async function main() {
     passed: report.numPassedTests,
     failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
   }));
-  const journeys = readTotals(JOURNEYS_REPORT, ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
-  }));
+  const journeys = readTotals(JOURNEYS_REPORT, ({ stats }) => {
+    if (stats.flaky) console.log(`journeys that passed only when tried again: ${stats.flaky}`);
+    return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+  });
   console.log(`${unit.passed + journeys.passed} passed, ${unit.failed + journeys.failed} failed`);
   return outcomes.every(Boolean);
 }
