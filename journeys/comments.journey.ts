@@ -35,6 +35,8 @@ test('the first comment of a post, an answer to it, changed and deleted', async 
   await write(page, 'И правда');
   await expect(page.getByText(/^Нет связи с сервером/)).toBeVisible();
   await returnLater(page, 5);
+  // Still the same comment.
+  await field(page).fill('И правда ');
   await button(page, 'Отправить').click();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('И правда')).toBeInViewport();

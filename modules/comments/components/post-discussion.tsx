@@ -124,13 +124,14 @@ export function PostDiscussion({
 
   const { text, photo } = writing;
   const written = {
-    text,
+    text: text.trim(),
     parentCommentId: replyTo?.id ?? null,
     mediaKey: photo.stored?.key ?? null,
   };
 
   const type = (typed: string) => {
-    create.forgetUnheard({ ...written, text: typed });
+    const wanted = typed.trim();
+    if (wanted !== written.text) create.forgetUnheard({ ...written, text: wanted });
     writing.type(typed);
   };
 

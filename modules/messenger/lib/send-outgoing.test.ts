@@ -117,6 +117,36 @@ it('of two photos that went out unheard, none is taken for the other', async () 
   expect(thread).toContainEqual({ id: 'photo 1' });
 });
 
+it.each([
+  ['a line typed below', 'Да\nИду', [], 'text Иду'],
+  ['a photo', 'Да', [photo], 'photo'],
+  ['both', 'Да\nИду', [photo], 'photo Иду'],
+])(
+  'a text that arrived unheard goes out no second time with %s',
+  async (...[, text, files, sent]) => {
+    const thread: Message[] = [];
+    const isReachable = { now: false };
+    const accept = async (...words: string[]) => {
+      thread.push({ id: words.filter(Boolean).join(' ') });
+      if (isReachable.now) return thread.at(-1)!;
+      throw createNetworkFailure();
+    };
+    const sender: ChatSender<Message> = {
+      sendText: (words) => accept('text', words),
+      uploadAttachment: ({ attachment, caption }) => accept(attachment.id, caption),
+      deliver: jest.fn(),
+      watch: () => () =>
+        isReachable.now ? Promise.resolve(thread) : Promise.reject(createNetworkFailure()),
+    };
+    const press = (words: string, attachments: LocalAttachment[]) =>
+      sendOutgoing(sender, { draftName: 'chat', text: words, attachments, replyToMessageId: null });
+    expect((await press('Да', [])).isTextSent).toBe(false);
+    isReachable.now = true;
+    expect(await press(text, files)).toEqual({ isTextSent: true, unsentAttachments: [] });
+    expect(thread).toEqual([{ id: 'text Да' }, { id: sent }]);
+  },
+);
+
 it('nothing goes out in the name of whoever signs in next', async () => {
   await saveSessionTokens({ accessToken: 'first' });
   const sendText = jest.fn();

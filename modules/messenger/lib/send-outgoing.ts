@@ -45,16 +45,26 @@ export type ChatSender<Message> = {
   watch?: (text: string) => () => Promise<Message[]>;
 };
 
+const TEXT_FAILED_MESSAGE = 'Ошибка отправки сообщения';
+
 const getTextWish = (draftName: string, text: string): QueryKey => [draftName, text.trim()];
 
 /** What is typed is meant anew, also where it is the same as what seemed lost. */
 export const forgetUnheardText = (draftName: string, text: string): void =>
   forgetUnheard(getTextWish(draftName, text));
 
-/** The beginning of a text that came back and was typed on (`returnText`), if it has arrived all the same. */
-async function findArrived(draftName: string, text: string): Promise<string> {
-  for (let end = text.indexOf('\n'); end > 0; end = text.indexOf('\n', end + 1)) {
-    const start = text.slice(0, end);
+/**
+ * A text that came back may have arrived all the same, before more was typed below it (`returnText`) or
+ * files were added. Yields what has, if it isn't all: `sendMessage` looks for a whole text.
+ */
+async function findArrived({
+  draftName,
+  text,
+  attachments,
+}: Pick<OutgoingMessage, 'draftName' | 'text' | 'attachments'>): Promise<string> {
+  const ends = text.matchAll(attachments.length > 0 ? /\n|$/g : /\n/g);
+  for (const { index } of ends) {
+    const start = text.slice(0, index);
     if (await hasArrived(getTextWish(draftName, start))) return start;
   }
   return '';
@@ -74,6 +84,24 @@ export const getUploadParameters = ({
  * quoted message goes with whatever is sent first.
  */
 export async function sendOutgoing<Message extends { id: string }>(
+  sender: ChatSender<Message>,
+  message: OutgoingMessage,
+): Promise<SendOutcome> {
+  const { draftName, text, attachments } = message;
+  let arrived: string;
+  try {
+    arrived = await findArrived(message);
+  } catch (error) {
+    showFailureToast(error, TEXT_FAILED_MESSAGE);
+    return { isTextSent: false, unsentAttachments: [...attachments] };
+  }
+  const outcome = await sendAll(sender, { ...message, text: text.slice(arrived.length).trim() });
+  // Until then the whole text comes back.
+  if (outcome.isTextSent) forgetUnheardText(draftName, arrived);
+  return outcome;
+}
+
+async function sendAll<Message extends { id: string }>(
   sender: ChatSender<Message>,
   { draftName, text, attachments, replyToMessageId }: OutgoingMessage,
 ): Promise<SendOutcome> {
@@ -123,18 +151,17 @@ export async function sendOutgoing<Message extends { id: string }>(
 
   if (text === '') return { isTextSent: true, unsentAttachments };
   if (isCaption) return { isTextSent: !unsentAttachments.includes(first), unsentAttachments };
-  const failure = await attempt(async () => {
-    const arrived = await findArrived(draftName, text);
-    const rest = text.slice(arrived.length).trim();
-    deliver(
-      await sendMessage({
-        wish: getTextWish(draftName, rest),
-        send: () =>
-          getAnswerInTime((signal) => sendText(rest, first ? null : replyToMessageId, signal)),
-        listLikely: watch?.(rest),
-      }),
-    );
-    forgetUnheardText(draftName, arrived);
-  }, 'Ошибка отправки сообщения');
+  const failure = await attempt(
+    async () =>
+      deliver(
+        await sendMessage({
+          wish: getTextWish(draftName, text),
+          send: () =>
+            getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
+          listLikely: watch?.(text),
+        }),
+      ),
+    TEXT_FAILED_MESSAGE,
+  );
   return { isTextSent: !failure, unsentAttachments };
 }

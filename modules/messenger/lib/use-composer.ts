@@ -119,7 +119,7 @@ export function useComposer({
   return {
     text,
     type: (typed: string) => {
-      forgetUnheardText(draftName, typed);
+      if (typed.trim() !== trimmed) forgetUnheardText(draftName, typed);
       setText(typed);
     },
     attachments,

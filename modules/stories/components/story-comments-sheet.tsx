@@ -72,7 +72,7 @@ export function StoryCommentsSheet({
     },
   });
 
-  const written = { text, parentCommentId: replyTo?.id ?? null };
+  const written = { text: text.trim(), parentCommentId: replyTo?.id ?? null };
 
   const send = async () => {
     if (!(await deliver(() => add.run(written)))) return;
@@ -138,7 +138,8 @@ export function StoryCommentsSheet({
           }
           gutter={PANEL_GUTTER}
           onChangeText={(typed) => {
-            add.forgetUnheard({ ...written, text: typed });
+            const wanted = typed.trim();
+            if (wanted !== written.text) add.forgetUnheard({ ...written, text: wanted });
             setText(typed);
           }}
           onSend={() => void send()}
