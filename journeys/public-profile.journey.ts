@@ -97,9 +97,26 @@ test('the posts go on, and scrolling leaves what stands above them alone', async
   await page.goto('/profiles/mint-and-smoke');
   await expect(button(page, /^Слушать: Северный берег/)).toBeVisible();
   expect(await countDraws()).toBeGreaterThan(0);
-  await scrollToPost(page, 'День 1 в студии');
+  const oldest = page.getByText('День 1 в студии');
+  await scrollTo(oldest);
   expect(await countDraws()).toBe(0);
-  expect(await service.requests('GET /api/profile/posts/mint')).toHaveLength(3);
+  const countPages = async () => (await service.requests('GET /api/profile/posts/mint')).length;
+  expect(await countPages()).toBe(3);
+
+  // The same page, opened over it, begins at its top and takes nothing from this one.
+  await oldest.click();
+  await expect(heading(page, 'Публикация')).toBeVisible();
+  await page
+    .getByRole('link', { name: /^Мята и Дым/ })
+    .last()
+    .click();
+  await expect.poll(countPages).toBe(4);
+  // Whatever it had taken away would be loaded again and again.
+  await page.waitForTimeout(1500);
+  await page.goBack();
+  await page.goBack();
+  await expect(oldest.first()).toBeInViewport();
+  expect(await countPages()).toBe(4);
 });
 
 test('"Написать" opens one conversation', async ({ page, service }) => {

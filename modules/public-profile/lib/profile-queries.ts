@@ -1,6 +1,6 @@
 import { type QueryClient, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
 
 import { DIRECT_LISTS_KEY } from '@/modules/messenger/lib/direct-cache';
 import { joinFeedPages, loadFeedPage } from '@/modules/posts/lib/feed-pages';
@@ -150,8 +150,10 @@ export const useProfileParticipation = (slug: string) =>
 
 export function useProfilePosts(userId: string) {
   const client = useQueryClient();
+  // Somebody's page may lie open twice: whoever is at the top of one would take the other's place away.
+  const screenId = useId();
   return usePagedList({
-    queryKey: [...PUBLIC_PROFILES_KEY, userId, 'posts'],
+    queryKey: [...PUBLIC_PROFILES_KEY, userId, 'posts', screenId],
     list: 'posts',
     pageSize: POSTS_PER_PAGE,
     loadPage: ({ page, limit, signal }) =>
