@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   // The pull at the top is the refresh control's, not the browser's own.
   refreshable: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'contain' } as ViewStyle,
   // Code can scroll it all the same.
-  still: { overflow: 'hidden' },
+  still: { overflowX: 'hidden', overflowY: 'hidden' } as ViewStyle,
   snappingRow: { scrollSnapType: 'x mandatory' } as ViewStyle,
   snappingColumn: { scrollSnapType: 'y mandatory' } as ViewStyle,
   restOffset: {
