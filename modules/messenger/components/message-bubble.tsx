@@ -3,6 +3,7 @@ import {
   type LayoutChangeEvent,
   Pressable,
   type StyleProp,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -82,6 +83,8 @@ export function MessageBubble({
   const styles = useThemedStyles();
   const isLargeEmoji = isEmojiOnly && !reply && !media && !attachment;
   const isPictureOnly = Boolean(media) && !text && !attachment && !footer;
+  // The picture gives the bubble its width.
+  const width = media ? styles.pictureWidth : null;
   const hasEdge = !isLargeEmoji && !isOwn && !isPictureOnly;
   const corners = [
     styles.corners,
@@ -119,7 +122,7 @@ export function MessageBubble({
       >
         <HeldContext value={onOpenActions}>
           {author || reply ? (
-            <View style={[styles.heading, isPictureOnly && styles.headingOverPicture]}>
+            <View style={[styles.heading, width, isPictureOnly && styles.headingOverPicture]}>
               {author ? (
                 <AppText
                   variant="composerChip"
@@ -137,11 +140,11 @@ export function MessageBubble({
           {attachment}
           {text && isLargeEmoji ? <AppText style={styles.emoji}>{text}</AppText> : null}
           {text && !isLargeEmoji && !footer ? (
-            <TextWithTime text={text} time={time} readMark={readMark} />
+            <TextWithTime text={text} time={time} readMark={readMark} style={width} />
           ) : (
             <>
-              {text && !isLargeEmoji ? <BubbleText>{text}</BubbleText> : null}
-              <View style={[styles.footer, isPictureOnly && styles.footerOnPicture]}>
+              {text && !isLargeEmoji ? <BubbleText style={width}>{text}</BubbleText> : null}
+              <View style={[styles.footer, width, isPictureOnly && styles.footerOnPicture]}>
                 {footer ? <View style={styles.footerContent}>{footer}</View> : null}
                 <BubbleTime time={time} readMark={readMark} isOverlay={isPictureOnly} />
               </View>
@@ -156,17 +159,23 @@ export function MessageBubble({
   );
 }
 
-function BubbleText({ children }: { children: ReactNode }) {
+type BubbleTextProps = { style: StyleProp<TextStyle>; children: ReactNode };
+
+function BubbleText({ style, children }: BubbleTextProps) {
   const { text } = useThemedStyles();
   return (
-    <AppText variant="contentBody" style={text}>
+    <AppText variant="contentBody" style={[text, style]}>
       {children}
     </AppText>
   );
 }
 
 /** The time stands at the end of the last line, or below it where there is no room. */
-function TextWithTime({ text, ...mark }: TimeProps & { text: string }) {
+function TextWithTime({
+  text,
+  style,
+  ...mark
+}: TimeProps & { text: string; style: StyleProp<TextStyle> }) {
   const styles = useThemedStyles();
   const kind = mark.readMark ? 'marked' : 'plain';
   const [width, setWidth] = useState(timeWidths[kind]);
@@ -178,7 +187,7 @@ function TextWithTime({ text, ...mark }: TimeProps & { text: string }) {
 
   return (
     <>
-      <BubbleText>
+      <BubbleText style={style}>
         {text}
         <View style={{ width: width + SPACE.sm, height: 1 }} />
       </BubbleText>
@@ -250,8 +259,8 @@ const useThemedStyles = createThemedStyles((palette) => ({
   },
   highlight: { borderWidth: 1.5, borderColor: palette.fieldFocusBorder },
   heading: { gap: SPACE.xs },
-  // The picture gives the bubble its width.
-  headingOverPicture: { maxWidth: PICTURE_WIDTH, paddingTop: 8, paddingHorizontal: SIDE_SPACE },
+  pictureWidth: { maxWidth: PICTURE_WIDTH },
+  headingOverPicture: { paddingTop: 8, paddingHorizontal: SIDE_SPACE },
   author: { marginBottom: -1, color: palette.handwriting },
   text: { color: palette.contentText },
   emoji: { fontSize: 40, lineHeight: 48 },
