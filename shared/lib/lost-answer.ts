@@ -10,12 +10,6 @@ import { createSessionMap } from '@/shared/lib/session-map';
 /** How long the server may take to say what became of a request. */
 const SEARCH_LIMIT_MS = 10000;
 
-/**
- * What a press has made is no older than the press, but for as much as the clocks of the phone and the
- * server may differ.
- */
-export const CLOCK_ERROR_MS = 10 * 60 * 1000;
-
 /** A refusal changes nothing; after any other failure the server may have done what it was asked. */
 export const isAnswerLost = (error: unknown): boolean =>
   error instanceof UnexpectedAnswerError ||
@@ -31,25 +25,35 @@ export type Unheard = Map<string, Question<unknown>>;
 
 const getUnheard = createSessionMap<Question<unknown>>();
 
-/** For what was typed or chosen anew: it is meant anew, whatever became of the same before. */
-export const forgetUnheard = (wish: QueryKey): void => void getUnheard().delete(hashKey(wish));
+/**
+ * For what is written or chosen anew: it is meant anew, whatever became of the same before. Forgets all
+ * wishes that begin so.
+ */
+export function forgetUnheard(beginning: QueryKey): void {
+  const start = hashKey(beginning).slice(0, -1);
+  const unheard = getUnheard();
+  for (const name of unheard.keys()) if (name.startsWith(start)) unheard.delete(name);
+}
 
 /** Asks what became of an earlier try. Where nobody can tell, that fails: nothing may be sent then. */
-async function askAgain<Found>(question: Question<Found>): Promise<Found | false> {
+async function askAgain(unheard: Unheard, name: string): Promise<unknown> {
+  const question = unheard.get(name);
+  if (!question) return undefined;
   const isSessionOver = followSession();
   const found = await getAnswerInTime(question, SEARCH_LIMIT_MS).catch((error: unknown) => {
-    if (isAnswerLost(error)) throw error;
-    return false as const;
+    if (!isAnswerLost(error)) return undefined;
+    // Whatever was begun meanwhile has forgotten it.
+    if (!isSessionOver()) unheard.set(name, question);
+    throw error;
   });
   if (isSessionOver()) throw new SessionOverError();
+  if (found) unheard.delete(name);
   return found;
 }
 
-/** Whether what seemed lost has arrived all the same. */
-export async function hasArrived(wish: QueryKey): Promise<boolean> {
-  const question = getUnheard().get(hashKey(wish));
-  return question !== undefined && Boolean(await askAgain(question));
-}
+/** Yields what seemed lost if it has arrived all the same. It is heard of then. */
+export const findUnheard = async <Found>(wish: QueryKey): Promise<Found | undefined> =>
+  ((await askAgain(getUnheard(), hashKey(wish))) || undefined) as Found | undefined;
 
 type Memory = {
   /** Names what is sent in the whole app. */
@@ -93,10 +97,8 @@ export async function sendOnce<Answer>(
     return found === true ? undefined : (found as Answer);
   };
 
-  if (earlier) {
-    const found = await askAgain(earlier);
-    if (found) return accept(found);
-  }
+  const arrived = name !== undefined && (await askAgain(unheard, name));
+  if (arrived) return accept(arrived);
   try {
     const answer = await send();
     settle(false);

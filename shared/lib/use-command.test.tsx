@@ -158,7 +158,7 @@ it.each<[string, { isSecret?: boolean; isTypedAnew?: boolean }, string[]]>([
   await unmount();
   posts = ['new', 'old'];
   const next = await openScreen({ wasCarriedOut: findOtherThan(posts) });
-  if (isTypedAnew) next.result.current.forgetUnheard('new');
+  if (isTypedAnew) next.result.current.forgetUnheard();
   await act(async () => void next.result.current.run('new'));
   expect(sent).toEqual(expected);
   expect(next.result.current.isDone).toBe(expected.length === 1);

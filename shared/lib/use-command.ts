@@ -20,8 +20,8 @@ export type CommandState<Variables, Result = unknown> = {
   id: string;
   /** Yields, in the end, whether it was carried out: for a form that then lets go of what it sent. */
   run: (variables: Variables) => Promise<boolean>;
-  /** Whoever types or chooses that anew means it anew, whatever became of it before. */
-  forgetUnheard: (variables: Variables) => void;
+  /** For a form that is begun anew: what it sends is meant anew, whatever became of the same before. */
+  forgetUnheard: () => void;
   /** Forgets how the last run ended. */
   forget: () => void;
   isRunning: boolean;
@@ -64,7 +64,7 @@ export function useCommand<Result, Variables = void>(
       setShown(started);
       return isCarriedOut(client, started);
     },
-    forgetUnheard: (variables) => forgetUnheard([...getCommandKey(command), variables]),
+    forgetUnheard: () => forgetUnheard(getCommandKey(command)),
     forget: () => setShown(undefined),
     isRunning: state?.status === 'pending',
     isDone: state?.status === 'success',

@@ -130,8 +130,7 @@ export function PostDiscussion({
   };
 
   const type = (typed: string) => {
-    const wanted = typed.trim();
-    if (wanted !== written.text) create.forgetUnheard({ ...written, text: wanted });
+    if (!text) create.forgetUnheard();
     writing.type(typed);
   };
 

@@ -9,9 +9,10 @@ import type {
   PostCommentsPage,
 } from '@/shared/api/generated/endpoints/profile-posts/profile-posts';
 import type { CommandRun } from '@/shared/lib/command';
-import { CLOCK_ERROR_MS } from '@/shared/lib/lost-answer';
 
 export const COMMENTS_PAGE_SIZE = 20;
+/** The clocks of the phone and the server may differ by as much. */
+const CLOCK_ERROR_MS = 2 * 60_000;
 
 const listTree = (comments: readonly PostCommentDto[]): PostCommentDto[] =>
   comments.flatMap((comment) => [comment, ...listTree(comment.replies)]);

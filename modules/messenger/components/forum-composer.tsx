@@ -99,7 +99,7 @@ function EditComposer({ forumId, message, onCancel }: EditComposerProps) {
       initialText={getVisibleText(message)}
       editing={{ snippet: describeReplySnippet(message), onCancel: cancel }}
       send={async ({ text }) => ({
-        isTextSent: await edit({ messageId: message.id, text }),
+        unsentText: (await edit({ messageId: message.id, text })) ? '' : text,
         unsentAttachments: [],
       })}
       onCancelReply={ignore}

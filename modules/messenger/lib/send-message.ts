@@ -1,6 +1,9 @@
 import type { QueryKey } from '@tanstack/react-query';
 
-import { sendOnce } from '@/shared/lib/lost-answer';
+import type { WatchThread } from '@/modules/messenger/lib/watch-thread';
+import { SessionOverError } from '@/shared/api/http-client';
+import { followSession } from '@/shared/api/session-tokens';
+import { findUnheard, sendOnce } from '@/shared/lib/lost-answer';
 
 /** Messages whose press is known: none of them is taken for what another press has sent. */
 const heardIds = new Set<string>();
@@ -9,8 +12,8 @@ type Sending<Message> = {
   /** Names what is sent in the whole app. */
   wish: QueryKey;
   send: () => Promise<Message>;
-  /** After a lost answer: what in the thread may be it (`watchThread`). */
-  listLikely?: () => Promise<Message[]>;
+  /** For after a lost answer (`watchThread`). */
+  watch?: WatchThread<Message>;
 };
 
 /**
@@ -20,10 +23,22 @@ type Sending<Message> = {
 export async function sendMessage<Message extends { id: string }>({
   wish,
   send,
-  listLikely,
+  watch,
 }: Sending<Message>): Promise<Message> {
+  const isSessionOver = followSession();
+  const listLikely = await watch?.();
+  if (isSessionOver()) throw new SessionOverError();
   const find = listLikely && (async () => (await listLikely()).find(({ id }) => !heardIds.has(id)));
   const message = await sendOnce(send, find, { wish });
   heardIds.add(message.id);
+  return message;
+}
+
+/** Yields what seemed lost if it has arrived all the same. */
+export async function findMessage<Message extends { id: string }>(
+  wish: QueryKey,
+): Promise<Message | undefined> {
+  const message = await findUnheard<Message>(wish);
+  if (message) heardIds.add(message.id);
   return message;
 }

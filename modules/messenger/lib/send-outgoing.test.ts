@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { LocalAttachment } from '@/modules/messenger/lib/chat-attachments';
 import { type ChatSender, sendOutgoing } from '@/modules/messenger/lib/send-outgoing';
 import { createNetworkFailure, SessionOverError } from '@/shared/api/http-client';
@@ -31,25 +33,25 @@ async function send(attachments: LocalAttachment[], failing: string[] = [], text
     replyToMessageId: '7',
   });
   const unsent = outcome.unsentAttachments.map(({ id }) => id);
-  return { delivered, isTextSent: outcome.isTextSent, unsent };
+  return { delivered, unsentText: outcome.unsentText, unsent };
 }
 
 it.each([
-  ['a text alone', [], [], ['text Привет →7'], true, []],
-  ['a refused text', [], ['text'], [], false, []],
-  ['a caption', [photo, other], [], ['photo Привет →7', 'other'], true, []],
-  ['a text after files', [file, photo], [], ['file →7', 'photo', 'text Привет'], true, []],
-  ['a refused second photo', [photo, other], ['other'], ['photo Привет →7'], true, ['other']],
-  ['a caption that failed', [photo, file], ['photo'], ['file'], false, ['photo']],
-  ['a text without its file', [file], ['file'], ['text Привет'], true, ['file']],
-])('%s', async (_, attachments, failing, delivered, isTextSent, unsent) => {
-  expect(await send(attachments, failing)).toEqual({ delivered, isTextSent, unsent });
+  ['a text alone', [], [], ['text Привет →7'], '', []],
+  ['a refused text', [], ['text'], [], 'Привет', []],
+  ['a caption', [photo, other], [], ['photo Привет →7', 'other'], '', []],
+  ['a text after files', [file, photo], [], ['file →7', 'photo', 'text Привет'], '', []],
+  ['a refused second photo', [photo, other], ['other'], ['photo Привет →7'], '', ['other']],
+  ['a caption that failed', [photo, file], ['photo'], ['file'], 'Привет', ['photo']],
+  ['a text without its file', [file], ['file'], ['text Привет'], '', ['file']],
+])('%s', async (_, attachments, failing, delivered, unsentText, unsent) => {
+  expect(await send(attachments, failing)).toEqual({ delivered, unsentText, unsent });
 });
 
 it('files alone leave no text to send, even when they fail', async () => {
   expect(await send([photo, file], ['photo', 'file'], '')).toEqual({
     delivered: [],
-    isTextSent: true,
+    unsentText: '',
     unsent: ['photo', 'file'],
   });
 });
@@ -66,7 +68,7 @@ function openSilentChat(missing: string[] = []) {
       throw createNetworkFailure();
     },
     deliver: jest.fn(),
-    watch: () => {
+    watch: () => async () => {
       const known = [...thread];
       return async () => {
         if (!isReachable.now) throw createNetworkFailure();
@@ -98,7 +100,7 @@ it('a photo that turns up late is never taken for the next one', async () => {
     sendText: jest.fn(),
     uploadAttachment: () => Promise.reject(createNetworkFailure()),
     deliver: jest.fn(),
-    watch: () => search,
+    watch: () => async () => search,
   };
   const message = {
     draftName: 'chat',
@@ -118,34 +120,35 @@ it('of two photos that went out unheard, none is taken for the other', async () 
 });
 
 it.each([
-  ['a line typed below', 'Да\nИду', [], 'text Иду'],
-  ['a photo', 'Да', [photo], 'photo'],
-  ['both', 'Да\nИду', [photo], 'photo Иду'],
-])(
-  'a text that arrived unheard goes out no second time with %s',
-  async (...[, text, files, sent]) => {
-    const thread: Message[] = [];
-    const isReachable = { now: false };
-    const accept = async (...words: string[]) => {
-      thread.push({ id: words.filter(Boolean).join(' ') });
-      if (isReachable.now) return thread.at(-1)!;
-      throw createNetworkFailure();
-    };
-    const sender: ChatSender<Message> = {
-      sendText: (words) => accept('text', words),
-      uploadAttachment: ({ attachment, caption }) => accept(attachment.id, caption),
-      deliver: jest.fn(),
-      watch: () => () =>
-        isReachable.now ? Promise.resolve(thread) : Promise.reject(createNetworkFailure()),
-    };
-    const press = (words: string, attachments: LocalAttachment[]) =>
-      sendOutgoing(sender, { draftName: 'chat', text: words, attachments, replyToMessageId: null });
-    expect((await press('Да', [])).isTextSent).toBe(false);
-    isReachable.now = true;
-    expect(await press(text, files)).toEqual({ isTextSent: true, unsentAttachments: [] });
-    expect(thread).toEqual([{ id: 'text Да' }, { id: sent }]);
-  },
-);
+  ['another line', 'Да\nИду', [], ['Да', 'Иду']],
+  ['the same typed once more', 'Да\nДа', [], ['Да', 'Да']],
+  ['a photo', 'Да', [photo], ['Да', 'photo ']],
+  ['a photo and another line', 'Да\nИду', [photo], ['Да', 'photo Иду']],
+])('a text that arrived unheard goes out no second time with %s', async (_, text, files, sent) => {
+  const thread: (Message & { words: string })[] = [];
+  const isReachable = { now: false };
+  const accept = async (words: string) => {
+    const message = { id: randomUUID(), words };
+    thread.push(message);
+    if (isReachable.now) return message;
+    throw createNetworkFailure();
+  };
+  const sender: ChatSender<Message> = {
+    sendText: accept,
+    uploadAttachment: ({ attachment, caption }) => accept(`${attachment.id} ${caption}`),
+    deliver: jest.fn(),
+    watch: (sought) => async () => async () => {
+      if (!isReachable.now) throw createNetworkFailure();
+      return thread.filter(({ words }) => words === sought);
+    },
+  };
+  const press = (words: string, attachments: LocalAttachment[]) =>
+    sendOutgoing(sender, { draftName: 'chat', text: words, attachments, replyToMessageId: null });
+  expect((await press('Да', [])).unsentText).toBe('Да');
+  isReachable.now = true;
+  expect(await press(text, files)).toEqual({ unsentText: '', unsentAttachments: [] });
+  expect(thread.map(({ words }) => words)).toEqual(sent);
+});
 
 it('nothing goes out in the name of whoever signs in next', async () => {
   await saveSessionTokens({ accessToken: 'first' });
@@ -166,7 +169,7 @@ it('nothing goes out in the name of whoever signs in next', async () => {
     replyToMessageId: null,
   };
   expect(await sendOutgoing(sender, message)).toEqual({
-    isTextSent: false,
+    unsentText: 'Привет',
     unsentAttachments: [file],
   });
   expect(sendText).not.toHaveBeenCalled();

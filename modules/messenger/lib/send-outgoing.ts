@@ -4,11 +4,12 @@ import {
   type LocalAttachment,
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
-import { sendMessage } from '@/modules/messenger/lib/send-message';
+import { findMessage, sendMessage } from '@/modules/messenger/lib/send-message';
+import type { WatchThread } from '@/modules/messenger/lib/watch-thread';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { SessionOverError } from '@/shared/api/http-client';
 import { followSession } from '@/shared/api/session-tokens';
-import { forgetUnheard, hasArrived, isAnswerLost } from '@/shared/lib/lost-answer';
+import { forgetUnheard, isAnswerLost } from '@/shared/lib/lost-answer';
 import { showFailureToast } from '@/shared/lib/show-toast';
 
 /** What one press of the send button hands over: a trimmed text, files, or both. */
@@ -21,8 +22,8 @@ export type OutgoingMessage = {
 };
 
 export type SendOutcome = {
-  /** Nothing of the text is left to send. */
-  isTextSent: boolean;
+  /** What of it is left to send. */
+  unsentText: string;
   unsentAttachments: LocalAttachment[];
 };
 
@@ -41,34 +42,16 @@ export type ChatSender<Message> = {
   ) => Promise<Message>;
   uploadAttachment: (message: AttachmentMessage) => Promise<Message>;
   deliver: (message: Message) => void;
-  /** Called before each message. Yields the way to look for it in the thread (`watchThread`). */
-  watch?: (text: string) => () => Promise<Message[]>;
+  /** The way to look for a message in the thread (`watchThread`). */
+  watch?: (text: string) => WatchThread<Message>;
 };
 
 const TEXT_FAILED_MESSAGE = 'Ошибка отправки сообщения';
 
 const getTextWish = (draftName: string, text: string): QueryKey => [draftName, text.trim()];
 
-/** What is typed is meant anew, also where it is the same as what seemed lost. */
-export const forgetUnheardText = (draftName: string, text: string): void =>
-  forgetUnheard(getTextWish(draftName, text));
-
-/**
- * A text that came back may have arrived all the same, before more was typed below it (`returnText`) or
- * files were added. Yields what has, if it isn't all: `sendMessage` looks for a whole text.
- */
-async function findArrived({
-  draftName,
-  text,
-  attachments,
-}: Pick<OutgoingMessage, 'draftName' | 'text' | 'attachments'>): Promise<string> {
-  const ends = text.matchAll(attachments.length > 0 ? /\n|$/g : /\n/g);
-  for (const { index } of ends) {
-    const start = text.slice(0, index);
-    if (await hasArrived(getTextWish(draftName, start))) return start;
-  }
-  return '';
-}
+/** What is typed into an empty field is meant anew, also where it is the same as what seemed lost. */
+export const forgetUnheardTexts = (draftName: string): void => forgetUnheard([draftName]);
 
 /** The form fields that go with a file. */
 export const getUploadParameters = ({
@@ -80,6 +63,23 @@ export const getUploadParameters = ({
 });
 
 /**
+ * A text that came back may have arrived all the same, before more was typed below it (`returnText`) or
+ * files were added. Yields what is left to send. `sendMessage` looks for a whole text that goes alone.
+ */
+async function dropArrived<Message extends { id: string }>(
+  { deliver }: ChatSender<Message>,
+  { draftName, text, attachments }: OutgoingMessage,
+): Promise<string> {
+  for (const { index } of text.matchAll(attachments.length > 0 ? /\n|$/g : /\n/g)) {
+    const arrived = await findMessage<Message>(getTextWish(draftName, text.slice(0, index)));
+    if (!arrived) continue;
+    deliver(arrived);
+    return text.slice(index).trim();
+  }
+  return text;
+}
+
+/**
  * Sends the files one after another, then the text. The text of a first picture is its caption; a
  * quoted message goes with whatever is sent first.
  */
@@ -87,27 +87,10 @@ export async function sendOutgoing<Message extends { id: string }>(
   sender: ChatSender<Message>,
   message: OutgoingMessage,
 ): Promise<SendOutcome> {
-  const { draftName, text, attachments } = message;
-  let arrived: string;
-  try {
-    arrived = await findArrived(message);
-  } catch (error) {
-    showFailureToast(error, TEXT_FAILED_MESSAGE);
-    return { isTextSent: false, unsentAttachments: [...attachments] };
-  }
-  const outcome = await sendAll(sender, { ...message, text: text.slice(arrived.length).trim() });
-  // Until then the whole text comes back.
-  if (outcome.isTextSent) forgetUnheardText(draftName, arrived);
-  return outcome;
-}
-
-async function sendAll<Message extends { id: string }>(
-  sender: ChatSender<Message>,
-  { draftName, text, attachments, replyToMessageId }: OutgoingMessage,
-): Promise<SendOutcome> {
   const { sendText, uploadAttachment, deliver, watch } = sender;
+  const { draftName, attachments, replyToMessageId } = message;
   const [first] = attachments;
-  const isCaption = text !== '' && first?.isImage === true;
+  let { text } = message;
   const unsentAttachments: LocalAttachment[] = [];
   const isSessionOver = followSession();
 
@@ -124,22 +107,28 @@ async function sendAll<Message extends { id: string }>(
     }
   };
 
+  const isUnclear = await attempt(async () => {
+    text = await dropArrived(sender, message);
+  }, TEXT_FAILED_MESSAGE);
+  if (isUnclear) return { unsentText: text, unsentAttachments: [...attachments] };
+  const isCaption = text !== '' && first?.isImage === true;
+
   /** The file of which nobody knows whether it arrived. Another one that turns up may be that one. */
   let unheardFile: QueryKey | null = null;
 
   for (const attachment of attachments) {
     const isFirst = attachment === first;
-    const message = {
+    const file = {
       attachment,
       caption: isFirst && isCaption ? text : '',
       replyToMessageId: isFirst ? replyToMessageId : null,
     };
-    const wish = [attachment.id, message.caption];
+    const wish = [attachment.id, file.caption];
     if (unheardFile) forgetUnheard(wish);
-    const listLikely = unheardFile ? undefined : watch?.(message.caption);
+    const watchFile = unheardFile ? undefined : watch?.(file.caption);
     const failure = await attempt(
       async () =>
-        deliver(await sendMessage({ wish, send: () => uploadAttachment(message), listLikely })),
+        deliver(await sendMessage({ wish, send: () => uploadAttachment(file), watch: watchFile })),
       UPLOAD_FAILED_MESSAGE,
     );
     if (!failure) continue;
@@ -149,8 +138,10 @@ async function sendAll<Message extends { id: string }>(
     unheardFile = wish;
   }
 
-  if (text === '') return { isTextSent: true, unsentAttachments };
-  if (isCaption) return { isTextSent: !unsentAttachments.includes(first), unsentAttachments };
+  if (text === '') return { unsentText: '', unsentAttachments };
+  if (isCaption) {
+    return { unsentText: unsentAttachments.includes(first) ? text : '', unsentAttachments };
+  }
   const failure = await attempt(
     async () =>
       deliver(
@@ -158,10 +149,10 @@ async function sendAll<Message extends { id: string }>(
           wish: getTextWish(draftName, text),
           send: () =>
             getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
-          listLikely: watch?.(text),
+          watch: watch?.(text),
         }),
       ),
     TEXT_FAILED_MESSAGE,
   );
-  return { isTextSent: !failure, unsentAttachments };
+  return { unsentText: failure ? text : '', unsentAttachments };
 }

@@ -8,7 +8,7 @@ import {
 } from '@/modules/messenger/lib/chat-attachments';
 import { returnText } from '@/modules/messenger/lib/return-text';
 import {
-  forgetUnheardText,
+  forgetUnheardTexts,
   type OutgoingMessage,
   type SendOutcome,
 } from '@/modules/messenger/lib/send-outgoing';
@@ -54,9 +54,8 @@ export function useComposer({
 }: ComposerOptions) {
   const [text, setText] = useSharedDraft(draftName, initialText);
   const [attachments, setAttachments] = useState<LocalAttachment[]>([]);
-  const [isLocked, setIsLocked] = useState(false);
-  // Whoever comes back to the chat meanwhile would find it nowhere, and write it again.
-  const [isTextLeaving, setIsTextLeaving] = useSharedDraft(`${draftName} is leaving`, false);
+  // Shared: whoever comes back to the chat meanwhile would find the message nowhere, and write it again.
+  const [isLocked, setIsLocked] = useSharedDraft(`${draftName} is leaving`, false);
   const files = useFileDraft();
   const isClosed = useRef(false);
   useEffect(() => {
@@ -70,7 +69,7 @@ export function useComposer({
     latestReply.current = reply;
   });
 
-  const isDisabled = isLocked || isTextLeaving || isBusy;
+  const isDisabled = isLocked || isBusy;
   const trimmed = text.trim();
   const canSend = !isDisabled && (trimmed !== '' || attachments.length > 0);
 
@@ -78,23 +77,21 @@ export function useComposer({
     if (!canSend) return;
     setText('');
     setIsLocked(true);
-    setIsTextLeaving(attachments.length === 0);
     onSendStart();
     const isSessionOver = followSession();
-    const { isTextSent, unsentAttachments } = await files
+    const { unsentText, unsentAttachments } = await files
       .hold(() => send({ draftName, text: trimmed, attachments }))
-      .finally(() => setIsTextLeaving(false));
+      .finally(() => setIsLocked(false));
     if (isSessionOver()) return;
-    if (!isTextSent) returnText(draftName, text);
+    if (unsentText) returnText(draftName, unsentText);
     else if (editing) dropDraft(draftName);
     if (isClosed.current) return;
-    setIsLocked(false);
 
     const sent = attachments.filter((attachment) => !unsentAttachments.includes(attachment));
     sent.forEach(({ uri }) => discardCachedFile(uri));
     setAttachments((picked) => picked.filter((attachment) => !sent.includes(attachment)));
 
-    if (isTextSent && unsentAttachments.length === 0) {
+    if (!unsentText && unsentAttachments.length === 0) {
       if (editing) editing.onCancel();
       // The user may have turned to another message.
       else if (latestReply.current === reply) onCancelReply();
@@ -119,11 +116,11 @@ export function useComposer({
   return {
     text,
     type: (typed: string) => {
-      if (typed.trim() !== trimmed) forgetUnheardText(draftName, typed);
+      if (!text) forgetUnheardTexts(draftName);
       setText(typed);
     },
     attachments,
-    /** The files are on their way. */
+    /** The message is on its way. */
     isLocked,
     isDisabled,
     canSend,

@@ -1,7 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useId } from 'react';
 
-import { loadMyUserId, useMyUserId } from '@/modules/messenger/lib/direct-queries';
+import { useMyUserId } from '@/modules/messenger/lib/direct-queries';
 import { formatScheduleTime } from '@/modules/post-composer/lib/schedule-time';
 import { POST_LISTS } from '@/modules/posts/lib/post-lists';
 import { useScheduledPosts } from '@/modules/scheduled-posts/lib/scheduled-posts-queries';
@@ -19,16 +18,17 @@ import {
   scheduledPostsSchedule,
 } from '@/shared/api/generated/endpoints/scheduled-posts/scheduled-posts';
 import { htmlToPlainText } from '@/shared/lib/html-text';
-import { CLOCK_ERROR_MS } from '@/shared/lib/lost-answer';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
+
+/** The clocks of the phone and the server may differ by as much. */
+const CLOCK_ERROR_MS = 10 * 60 * 1000;
 
 const hasSameText = (one: { content: string | null }, other: { content: string }) =>
   htmlToPlainText(one.content) === htmlToPlainText(other.content);
 
 /** Publishes what one composer has written. */
 export function usePublishPost() {
-  const client = useQueryClient();
   const composerId = useId();
   const myId = useMyUserId();
   // Photos without a text look alike: only what wasn't there before can be the new post.
@@ -43,9 +43,9 @@ export function usePublishPost() {
     reads: [getProfilePostsGetPostsByUserIdQueryKey(myId)],
     waitsFor: [POST_LISTS],
     wasCarriedOut: async (body, run) => {
+      if (!myId) return false;
       const known = postsBefore.map(({ id }) => id);
-      const authorId = await loadMyUserId(client);
-      const { data } = await profilePostsGetPostsByUserId(authorId, undefined, run);
+      const { data } = await profilePostsGetPostsByUserId(myId, undefined, run);
       return data.posts.some(
         (post) =>
           !known.includes(post.id) &&

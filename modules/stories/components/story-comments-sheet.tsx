@@ -138,8 +138,7 @@ export function StoryCommentsSheet({
           }
           gutter={PANEL_GUTTER}
           onChangeText={(typed) => {
-            const wanted = typed.trim();
-            if (wanted !== written.text) add.forgetUnheard({ ...written, text: wanted });
+            if (!text) add.forgetUnheard();
             setText(typed);
           }}
           onSend={() => void send()}
