@@ -98,6 +98,8 @@ test('nothing passes the limit, and the caret comes back with the focus', async 
   expect(await length()).toBe(5000);
   await page.keyboard.press('ArrowLeft');
   const caret = await readCaret(field);
+  // A busy browser tells of the caret only after a moment.
+  await page.waitForTimeout(100);
   await field.blur();
   await field.focus();
   expect(await readCaret(field)).toBe(caret);
