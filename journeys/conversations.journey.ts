@@ -94,14 +94,14 @@ test('what arrived unheard, just before the network went, is not sent again', as
   await (await chooser).setFiles('journeys/support/files/cover.jpg');
   const remove = page.getByRole('button', { name: 'Убрать cover.jpg' });
   await service.fault(UPLOAD, { delay: 500, isAnswerLost: true });
-  await page.getByRole('button', { name: 'Отправить' }).click();
+  await send('Обложка\nнашего сингла');
   await expect.poll(async () => (await service.requests(UPLOAD)).length).toBe(1);
   await context.setOffline(true);
   await expect(remove).toBeEnabled();
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Отправить' }).click();
   await expect(remove).toHaveCount(0);
-  await expect(message(page, /^Вы: Изображение/)).toHaveCount(1);
+  await expect(message(page, /^Вы: .*Обложка/)).toHaveCount(1);
   expect(await service.requests(UPLOAD)).toHaveLength(1);
 });
 

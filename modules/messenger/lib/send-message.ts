@@ -3,7 +3,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import type { WatchThread } from '@/modules/messenger/lib/watch-thread';
 import { SessionOverError } from '@/shared/api/http-client';
 import { followSession } from '@/shared/api/session-tokens';
-import { findUnheard, sendOnce } from '@/shared/lib/lost-answer';
+import { findUnheard, isUnheard, sendOnce } from '@/shared/lib/lost-answer';
 
 /** Messages whose press is known: none of them is taken for what another press has sent. */
 const heardIds = new Set<string>();
@@ -26,7 +26,8 @@ export async function sendMessage<Message extends { id: string }>({
   watch,
 }: Sending<Message>): Promise<Message> {
   const isSessionOver = followSession();
-  const listLikely = await watch?.();
+  // What went out unheard before knows better what stood there.
+  const listLikely = isUnheard(wish) ? undefined : await watch?.();
   if (isSessionOver()) throw new SessionOverError();
   const find = listLikely && (async () => (await listLikely()).find(({ id }) => !heardIds.has(id)));
   const message = await sendOnce(send, find, { wish });
