@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { patchRecords } from '@/shared/api/patch-records';
+import { useNextPage } from '@/shared/api/use-next-page';
 import { type PageRequest, usePagedList } from '@/shared/api/use-paged-list';
 
 type Track = { id: number; isLiked?: boolean };
@@ -128,6 +129,24 @@ it('shows a change although a load that began before it ends after it', async ()
   await waitFor(() => expect(result.current.data).toEqual([2, 3, 4, 5, 6, 7]));
 });
 
+it('loads the next page after a reload that has called its load off', async () => {
+  const { result } = await renderHook(
+    () => {
+      const list = useTracks();
+      return { list, wantNextPage: useNextPage(list, true) };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.list.data).toEqual([1, 2, 3]));
+  const arrive = openWay();
+  await act(async () => result.current.wantNextPage());
+  await waitFor(() => expect(result.current.list.isFetchingNextPage).toBe(true));
+  await act(async () => void result.current.list.refetch());
+  await waitFor(() => expect(result.current.list.isReloading).toBe(true));
+  await arrive();
+  await waitFor(() => expect(result.current.list.data).toEqual([1, 2, 3, 4, 5, 6]));
+});
+
 it('lets a reload end before it loads the next page', async () => {
   const { result } = await renderList();
   const arrive = openWay();
@@ -182,6 +201,16 @@ it.each([
   await arrive();
   await waitFor(() => expect(result.current.isReloading).toBe(false));
   expect(result.current.data).toEqual([...cutThread(2), ...cutThread(1)].map(({ id }) => id));
+});
+
+it('loads what another filter brings, though its reader scrolls on meanwhile', async () => {
+  const { result, rerender } = await renderList({ reloadsAtTop: true });
+  const arrive = openWay();
+  tracks = [{ id: 11 }];
+  await rerender({ genre: 'jazz', reloadsAtTop: true });
+  await act(async () => result.current.setIsBeingRead!(true));
+  await arrive();
+  await waitFor(() => expect(result.current.data).toEqual([11]));
 });
 
 it('shows the rows of the last filter for a moment only', async () => {

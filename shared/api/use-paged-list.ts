@@ -14,8 +14,8 @@ import { type ListName, type PageOf, readNextPage, readPage } from '@/shared/api
 import { showNewest } from '@/shared/api/show-newest';
 import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
 
-/** How long the rows of the last filter stand in for those of a new one. */
-const STAND_IN_MS = 2000;
+/** How long what the last filter brought stands in for what a new one brings. */
+export const STAND_IN_MS = 2000;
 
 export type PageRequest = { page: number; limit: number; signal: AbortSignal };
 
@@ -115,7 +115,9 @@ export function usePagedList<Answer, Data>({
       ? (isReadNow: boolean): void => {
           if (isReadNow === isBeingRead) return;
           setIsBeingRead(isReadNow);
-          if (isReadNow && query.isRefetching) void putOffReload(cache, queryKey);
+          // What another filter brings is no reload: nothing else would load it.
+          const isReload = query.isRefetching && !query.isPlaceholderData;
+          if (isReadNow && isReload) void putOffReload(cache, queryKey);
         }
       : undefined,
   };
