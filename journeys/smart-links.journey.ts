@@ -105,9 +105,12 @@ test('the statistics follow their range, and say when there is nothing', async (
   await expect(page.getByRole('img', { name: /^Просмотры: пик/ })).toBeVisible();
   await expect(page.getByText(/^За всё время: /)).toBeVisible();
 
-  await service.fault(`GET ${PAPER_BOATS}/analytics`, { delay: 1500 });
+  await service.fault(`GET ${PAPER_BOATS}/analytics`, { delay: 4000 });
   await page.getByRole('tab', { name: '90 дней' }).click();
   await expect(page.getByText('за 90 дней')).toBeVisible();
+  await expect(heading(page, 'Страны')).toBeVisible();
+  // The figures of another range don't stay for long.
+  await expect(heading(page, 'Страны')).toBeHidden({ timeout: 3000 });
   await expect(heading(page, 'Страны')).toBeVisible();
 
   await openLink(page, 'Первый снег');

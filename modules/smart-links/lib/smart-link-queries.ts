@@ -11,9 +11,11 @@ import {
 } from '@/modules/smart-links/lib/smart-links-api';
 import { SMART_LINKS_KEY } from '@/modules/smart-links/lib/smart-links-key';
 import { queryClient } from '@/shared/api/query-client';
+import { STAND_IN_MS } from '@/shared/api/use-paged-list';
 import { toDeletion } from '@/shared/lib/deletion';
 import { showToast } from '@/shared/lib/show-toast';
 import { useCommand } from '@/shared/lib/use-command';
+import { useDelayedFlag } from '@/shared/lib/use-delayed-flag';
 
 export const SMART_LINK_LIST_KEY = [...SMART_LINKS_KEY, 'list'];
 
@@ -33,13 +35,16 @@ export const useSmartLink = (id: string) =>
     queryFn: ({ signal }) => fetchSmartLink(id, { signal }),
   });
 
-/** The figures of the last range stay until those of a new one have come. */
-export const useLinkAnalytics = ({ linkId, range }: { linkId: string; range: LinkStatsRange }) =>
-  useQuery({
+/** The figures of the last range stand in for those of a new one, for a moment. */
+export function useLinkAnalytics({ linkId, range }: { linkId: string; range: LinkStatsRange }) {
+  const { data, error, isPlaceholderData } = useQuery({
     queryKey: [...SMART_LINKS_KEY, 'analytics', linkId, range],
     queryFn: ({ signal }) => fetchLinkAnalytics({ linkId, range }, signal),
     placeholderData: keepPreviousData,
   });
+  const isStandInOver = useDelayedFlag(isPlaceholderData, STAND_IN_MS);
+  return { data: isStandInOver ? undefined : data, error };
+}
 
 /** Loads again what is on screen of the user's links, and the rest when it is next shown. */
 export const refreshSmartLinks = (): Promise<void> =>
