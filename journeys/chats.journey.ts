@@ -182,15 +182,33 @@ for (const [answer, fault] of [
     service,
   }) => {
     // Nobody knows yet what stood there before.
-    await service.fault('GET /api/chat/forums/forum-stage/messages', { delay: 3000 });
+    await service.fault('GET /api/chat/forums/forum-stage/messages', { delay: 5000 });
     await page.goto('/messenger/forum/forum-stage');
     await service.fault('POST /api/chat/messages', { isAnswerLost: true, ...fault });
     await write(page, 'Кто идёт в субботу?');
+    await expect
+      .poll(() => service.requests('POST /api/chat/messages'), { timeout: 3500 })
+      .toHaveLength(1);
     await expect(button(page, /^Вы: Кто идёт/)).toHaveCount(1);
     await expect(button(page, 'Отправить')).toBeHidden();
     await expect(field(page)).toHaveValue('');
   });
 }
+
+test('a text that never arrived comes back, though the same stood there before', async ({
+  page,
+  service,
+}) => {
+  const TEXT = 'Вот это настоящая студия!';
+  await service.fault('GET /api/chat/forums/forum-mixing/messages', { delay: 2000 });
+  await page.goto('/messenger/forum/forum-mixing');
+  await service.fault('POST /api/chat/messages', { status: 503 });
+  await write(page, TEXT);
+  await expect(field(page)).toHaveValue(TEXT);
+  await button(page, 'Отправить').click();
+  await expect(button(page, `Вы: ${TEXT}`)).toHaveCount(2);
+  await expect(field(page)).toHaveValue('');
+});
 
 test('a release that arrived though its answer was lost is there once', async ({
   page,

@@ -35,9 +35,6 @@ export function forgetUnheard(beginning: QueryKey): void {
   for (const name of unheard.keys()) if (name.startsWith(start)) unheard.delete(name);
 }
 
-/** Whether nobody knows yet what became of it. */
-export const isUnheard = (wish: QueryKey): boolean => getUnheard().has(hashKey(wish));
-
 /** Asks what became of an earlier try. Where nobody can tell, that fails: nothing may be sent then. */
 async function askAgain(unheard: Unheard, name: string): Promise<unknown> {
   const question = unheard.get(name);

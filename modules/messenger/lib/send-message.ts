@@ -1,9 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 
-import type { WatchThread } from '@/modules/messenger/lib/watch-thread';
-import { SessionOverError } from '@/shared/api/http-client';
-import { followSession } from '@/shared/api/session-tokens';
-import { findUnheard, isUnheard, sendOnce } from '@/shared/lib/lost-answer';
+import { findUnheard, sendOnce } from '@/shared/lib/lost-answer';
 
 /** Messages whose press is known: none of them is taken for what another press has sent. */
 const heardIds = new Set<string>();
@@ -12,8 +9,8 @@ type Sending<Message> = {
   /** Names what is sent in the whole app. */
   wish: QueryKey;
   send: () => Promise<Message>;
-  /** For after a lost answer (`watchThread`). */
-  watch?: WatchThread<Message>;
+  /** After a lost answer: what in the thread may be it (`watchThread`). */
+  listLikely?: () => Promise<Message[]>;
 };
 
 /**
@@ -23,12 +20,8 @@ type Sending<Message> = {
 export async function sendMessage<Message extends { id: string }>({
   wish,
   send,
-  watch,
+  listLikely,
 }: Sending<Message>): Promise<Message> {
-  const isSessionOver = followSession();
-  // What went out unheard before knows better what stood there.
-  const listLikely = isUnheard(wish) ? undefined : await watch?.();
-  if (isSessionOver()) throw new SessionOverError();
   const find = listLikely && (async () => (await listLikely()).find(({ id }) => !heardIds.has(id)));
   const message = await sendOnce(send, find, { wish });
   heardIds.add(message.id);

@@ -68,7 +68,7 @@ function openSilentChat(missing: string[] = []) {
       throw createNetworkFailure();
     },
     deliver: jest.fn(),
-    watch: () => async () => {
+    watch: () => {
       const known = [...thread];
       return async () => {
         if (!isReachable.now) throw createNetworkFailure();
@@ -100,7 +100,7 @@ it('a photo that turns up late is never taken for the next one', async () => {
     sendText: jest.fn(),
     uploadAttachment: () => Promise.reject(createNetworkFailure()),
     deliver: jest.fn(),
-    watch: () => async () => search,
+    watch: () => search,
   };
   const message = {
     draftName: 'chat',
@@ -137,7 +137,7 @@ it.each([
     sendText: accept,
     uploadAttachment: ({ attachment, caption }) => accept(`${attachment.id} ${caption}`),
     deliver: jest.fn(),
-    watch: (sought) => async () => async () => {
+    watch: (sought) => async () => {
       if (!isReachable.now) throw createNetworkFailure();
       return thread.filter(({ words }) => words === sought);
     },

@@ -5,7 +5,6 @@ import {
   UPLOAD_FAILED_MESSAGE,
 } from '@/modules/messenger/lib/chat-attachments';
 import { findMessage, sendMessage } from '@/modules/messenger/lib/send-message';
-import type { WatchThread } from '@/modules/messenger/lib/watch-thread';
 import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { SessionOverError } from '@/shared/api/http-client';
 import { followSession } from '@/shared/api/session-tokens';
@@ -42,8 +41,8 @@ export type ChatSender<Message> = {
   ) => Promise<Message>;
   uploadAttachment: (message: AttachmentMessage) => Promise<Message>;
   deliver: (message: Message) => void;
-  /** The way to look for a message in the thread (`watchThread`). */
-  watch?: (text: string) => WatchThread<Message>;
+  /** Called before each message. Yields the way to look for it in the thread (`watchThread`). */
+  watch?: (text: string) => () => Promise<Message[]>;
 };
 
 const TEXT_FAILED_MESSAGE = 'Ошибка отправки сообщения';
@@ -125,10 +124,10 @@ export async function sendOutgoing<Message extends { id: string }>(
     };
     const wish = [attachment.id, file.caption];
     if (unheardFile) forgetUnheard(wish);
-    const watchFile = unheardFile ? undefined : watch?.(file.caption);
+    const listLikely = unheardFile ? undefined : watch?.(file.caption);
     const failure = await attempt(
       async () =>
-        deliver(await sendMessage({ wish, send: () => uploadAttachment(file), watch: watchFile })),
+        deliver(await sendMessage({ wish, send: () => uploadAttachment(file), listLikely })),
       UPLOAD_FAILED_MESSAGE,
     );
     if (!failure) continue;
@@ -149,7 +148,7 @@ export async function sendOutgoing<Message extends { id: string }>(
           wish: getTextWish(draftName, text),
           send: () =>
             getAnswerInTime((signal) => sendText(text, first ? null : replyToMessageId, signal)),
-          watch: watch?.(text),
+          listLikely: watch?.(text),
         }),
       ),
     TEXT_FAILED_MESSAGE,

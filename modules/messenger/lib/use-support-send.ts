@@ -75,7 +75,7 @@ export function useSupportSend(chatId: string): SupportSend {
               getAnswerInTime((signal) =>
                 post({ message: '', releaseId }, replyToMessageId, signal),
               ),
-            watch: watch(({ release }) => release?.id === releaseId),
+            listLikely: watch(({ release }) => release?.id === releaseId),
           }),
         );
       } catch {
