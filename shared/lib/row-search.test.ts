@@ -89,6 +89,19 @@ it('a list that could not be loaded is searched once it is there', async () => {
   expect(shownAt).toEqual([0]);
 });
 
+it.each([
+  ['its page still loads', '3'],
+  ['the list scrolls to it', '1'],
+])('nobody is led to a row that was given up while %s', async (_, key) => {
+  const { search, way, shownAt, onChange } = openList(3);
+  way.wait = () => Promise.resolve();
+  search.show(key);
+  search.giveUp();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(shownAt.filter((index) => index >= 0)).toEqual([]);
+  expect(readMarks(onChange).at(-1)).toBeNull();
+});
+
 it('a second row stands out for its whole time', async () => {
   const { search, show, onChange } = openList(1);
   show(['1', '2']);

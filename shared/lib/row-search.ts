@@ -85,5 +85,11 @@ export function createRowSearch({
       wanted = { key, pagesLeft: pageBudget };
       proceed();
     },
+    /** For whoever goes elsewhere meanwhile. */
+    giveUp: () => {
+      wanted = null;
+      current = null;
+      onChange(null);
+    },
   };
 }

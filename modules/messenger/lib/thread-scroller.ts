@@ -86,6 +86,7 @@ export function createThreadScroller<Item extends { id: string }>(
       if (hasNewMessage && distance > 0 && distance <= FOLLOW_DISTANCE) scrollTo(0, true);
     },
     scrollToNewest: () => {
+      search.giveUp();
       isFollowing = true;
       scrollTo(0, true);
     },
