@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { type CheckNote, toPremoderationNotes } from '@/modules/releases/lib/premoderation-notes';
+import { getAnswerInTime } from '@/shared/api/answer-in-time';
 import { releasePreviewPremoderation } from '@/shared/api/generated/endpoints/release/release';
 import { getRequestErrorMessage } from '@/shared/api/http-client';
 
@@ -18,7 +19,8 @@ export const getReleaseReadinessQueryKey = (id: string) => ['release-readiness',
 export function useReleaseReadiness(id: string, enabled: boolean): ReleaseReadiness {
   const { data, error, isPending } = useQuery({
     queryKey: getReleaseReadinessQueryKey(id),
-    queryFn: ({ signal }) => releasePreviewPremoderation(id, { signal }),
+    // Nothing else ends the wait: only a GET has a limit of its own.
+    queryFn: ({ signal }) => getAnswerInTime(releasePreviewPremoderation(id, { signal })),
     select: ({ results }) => toPremoderationNotes(results ?? []),
     enabled,
     retry: false,
