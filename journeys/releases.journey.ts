@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '@/journeys/support/journey';
-import { scroll, scrollTo, swipe, tapTwice } from '@/journeys/support/touch';
+import { drag, scroll, scrollTo, swipe, tapTwice } from '@/journeys/support/touch';
 
 const CATALOGUE = 'GET /api/releases';
 
@@ -181,6 +181,14 @@ test('a catalogue that fails is loaded again, and so is its next page', async ({
   await scrollToRow(page, 'Кухонные демо');
   await button(page, 'Загрузить ещё раз').click();
   await scrollToRow(page, 'Десять зим');
+});
+
+test('a pull begins anew what nobody answers', async ({ page, service }) => {
+  await service.fault(CATALOGUE, { isSilent: true });
+  await page.goto('/releases');
+  await button(page, 'Фильтры').click({ trial: true });
+  await drag(page, { x: 200, y: 300 }, { y: 300 });
+  await expect(row(page, 'Полярный день')).toBeVisible();
 });
 
 test('a reload keeps the rows when it fails, and ends before the next page begins', async ({

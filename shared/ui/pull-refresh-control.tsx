@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
+import { queryClient } from '@/shared/api/query-client';
 import { usePalette } from '@/shared/theme/appearance';
 import { GestureRefreshControl } from '@/shared/ui/gesture-refresh-control';
 import { useHeaderInset } from '@/shared/ui/header-inset';
@@ -24,6 +25,11 @@ export function PullRefreshControl({
 
   const refresh = async () => {
     setIsRefreshing(true);
+    // A first load that nobody answers would keep the new one waiting.
+    void queryClient.invalidateQueries({
+      type: 'active',
+      predicate: ({ state }) => state.data === undefined,
+    });
     try {
       await onRefresh();
     } catch {
