@@ -13,6 +13,10 @@ import { usePlayerStore } from '@/modules/player/lib/use-player-store';
 import { showToast } from '@/shared/lib/show-toast';
 
 jest.mock('@/shared/lib/show-toast');
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: () => ({ remove: () => {} }),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
 const mockCalls: unknown[][] = [];
 const mockSnapshot = { mediaIds: [] as string[], currentIndex: 0, positionMs: 0, durationMs: 0 };
 
@@ -163,6 +167,16 @@ it('lets the latest wish win over answers that come late, and closing over all',
   await fourth;
   expect(getQueue()).toEqual([]);
   expect(showToast).not.toHaveBeenCalled();
+});
+
+it('plays what is pressed again as soon as the first press is answered', async () => {
+  const answers = holdAnswers();
+  const presses = [1, 2].map(() => playOwnRelease({ releaseId: 'r1', title: 'Релиз' }));
+  await settle();
+  answers[0]?.(answerWith(serverTrack('a')));
+  await Promise.all(presses);
+  expect(getQueue()).toEqual(['a']);
+  expect(answers).toHaveLength(1);
 });
 
 it('takes over the queue of the service, unless the user starts another meanwhile', async () => {

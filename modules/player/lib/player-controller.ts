@@ -5,13 +5,14 @@ import { selectCurrentTrack, usePlayerStore } from '@/modules/player/lib/use-pla
 import { readList } from '@/shared/api/envelope';
 import { getApiFileUrl } from '@/shared/api/file-url';
 import {
-  playerGetPublicRelease,
-  playerGetReleaseTracks,
-  playerGetTracksBatch,
+  getPlayerGetPublicReleaseQueryOptions,
+  getPlayerGetReleaseTracksQueryOptions,
+  getPlayerGetTracksBatchQueryOptions,
   type PlayerTrack,
   type PlayerTracksAnswer,
 } from '@/shared/api/generated/endpoints/player/player';
 import { getImageVariantUrl } from '@/shared/api/image-url';
+import { queryClient } from '@/shared/api/query-client';
 import { showToast } from '@/shared/lib/show-toast';
 
 export const PLAYBACK_FAILED_MESSAGE = 'Не получилось включить трек. Попробуйте ещё раз чуть позже';
@@ -55,9 +56,17 @@ const toNativeItem = (track: QueueTrack): NativeQueueItem => ({
 const toQueueTracks = (tracks: (PlayerTrack | undefined)[]): QueueTrack[] =>
   tracks.flatMap((track) => (track && toQueueTrack(track)) ?? []);
 
+type TracksQuery = ReturnType<typeof getPlayerGetReleaseTracksQueryOptions<PlayerTracksAnswer>>;
+
+/** Nothing is kept of it, but whoever presses again while it loads waits for the same answer. */
+const ONCE = { staleTime: 0, gcTime: 0, retry: false };
+
+const loadTracks = async (query: TracksQuery): Promise<PlayerTrack[]> =>
+  readList(await queryClient.fetchQuery({ ...query, ...ONCE }));
+
 /** In the order of the ids, without those that can't be played. Of one that is answered twice, the later track counts. */
 export async function fetchQueueTracks(trackIds: readonly string[]): Promise<QueueTrack[]> {
-  const tracks = readList(await playerGetTracksBatch({ ids: trackIds.join(',') }));
+  const tracks = await loadTracks(getPlayerGetTracksBatchQueryOptions({ ids: trackIds.join(',') }));
   return toQueueTracks(trackIds.map((trackId) => tracks.findLast(({ id }) => id === trackId)));
 }
 
@@ -144,7 +153,7 @@ export async function closePlayer(): Promise<void> {
 }
 
 type SlowStart = {
-  loadTracks: () => Promise<QueueTrack[]>;
+  loadQueue: () => Promise<QueueTrack[]>;
   /** Null starts with the first track. */
   startTrackId: string | null;
   title: string | null;
@@ -165,9 +174,9 @@ export async function loadForWish<Loaded extends object>(
   }
 }
 
-async function loadAndPlay({ loadTracks, startTrackId, title }: SlowStart): Promise<void> {
+async function loadAndPlay({ loadQueue, startTrackId, title }: SlowStart): Promise<void> {
   try {
-    const tracks = await loadForWish(loadTracks);
+    const tracks = await loadForWish(loadQueue);
     if (!tracks) return;
     const startTrack = tracks.find(({ id }) => startTrackId === null || id === startTrackId);
     if (startTrack) await playQueue({ tracks, startTrackId: startTrack.id, title });
@@ -186,7 +195,7 @@ export async function playTrackIds({ trackIds, startTrackId, title }: TracksStar
     await togglePlayback();
     return;
   }
-  await loadAndPlay({ loadTracks: () => fetchQueueTracks(trackIds), startTrackId, title });
+  await loadAndPlay({ loadQueue: () => fetchQueueTracks(trackIds), startTrackId, title });
 }
 
 /** True when the player stood in that release already and did as asked. */
@@ -213,7 +222,7 @@ export async function continueCurrentRelease({
 type ReleaseStart = { releaseId: string; title: string | null; startTrackId?: string | null };
 
 const playRelease =
-  (request: (releaseId: string) => Promise<PlayerTracksAnswer>) =>
+  (getQuery: (releaseId: string) => TracksQuery) =>
   async ({ releaseId, title, startTrackId = null }: ReleaseStart): Promise<void> => {
     try {
       if (await continueCurrentRelease({ releaseId, startTrackId })) return;
@@ -221,13 +230,15 @@ const playRelease =
       showToast(PLAYBACK_FAILED_MESSAGE);
       return;
     }
-    const loadTracks = async () => toQueueTracks(readList(await request(releaseId)));
-    await loadAndPlay({ loadTracks, startTrackId, title });
+    const loadQueue = async () => toQueueTracks(await loadTracks(getQuery(releaseId)));
+    await loadAndPlay({ loadQueue, startTrackId, title });
   };
 
 /** One of the user's own releases, from the given track or the first. */
-export const playOwnRelease = playRelease((releaseId) => playerGetReleaseTracks(releaseId));
+export const playOwnRelease = playRelease((releaseId) =>
+  getPlayerGetReleaseTracksQueryOptions(releaseId),
+);
 
 /** Anybody's public release, from its first track. */
 export const playPublicRelease: (start: Omit<ReleaseStart, 'startTrackId'>) => Promise<void> =
-  playRelease((releaseId) => playerGetPublicRelease(releaseId));
+  playRelease((releaseId) => getPlayerGetPublicReleaseQueryOptions(releaseId));
