@@ -103,20 +103,23 @@ test('the posts go on, and scrolling leaves what stands above them alone', async
   const countPages = async () => (await service.requests('GET /api/profile/posts/mint')).length;
   expect(await countPages()).toBe(3);
 
-  // The same page, opened over it, begins at its top and takes nothing from this one.
-  await oldest.click();
-  await expect(heading(page, 'Публикация')).toBeVisible();
-  await page
-    .getByRole('link', { name: /^Мята и Дым/ })
-    .last()
-    .click();
-  await expect.poll(countPages).toBe(4);
-  // Whatever it had taken away would be loaded again and again.
-  await page.waitForTimeout(1500);
-  await page.goBack();
-  await page.goBack();
-  await expect(oldest.first()).toBeInViewport();
-  expect(await countPages()).toBe(4);
+  // The same page, opened over it, begins at its top and takes nothing from this one. The second time
+  // its posts are there already.
+  for (let visit = 0; visit < 2; visit++) {
+    await oldest.first().click();
+    await expect(heading(page, 'Публикация')).toBeVisible();
+    await page
+      .getByRole('link', { name: /^Мята и Дым/ })
+      .last()
+      .click();
+    await expect.poll(countPages).toBe(4);
+    // Whatever it had taken away would be loaded again and again.
+    await page.waitForTimeout(1500);
+    await page.goBack();
+    await page.goBack();
+    await expect(oldest.first()).toBeInViewport();
+    expect(await countPages()).toBe(4);
+  }
 });
 
 test('"Написать" opens one conversation', async ({ page, service }) => {

@@ -1,6 +1,6 @@
 import { type QueryClient, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useId } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { DIRECT_LISTS_KEY } from '@/modules/messenger/lib/direct-cache';
 import { joinFeedPages, loadFeedPage } from '@/modules/posts/lib/feed-pages';
@@ -150,10 +150,17 @@ export const useProfileParticipation = (slug: string) =>
 
 export function useProfilePosts(userId: string) {
   const client = useQueryClient();
+  const key = [...PUBLIC_PROFILES_KEY, userId, 'posts'];
   // Somebody's page may lie open twice: whoever is at the top of one would take the other's place away.
-  const screenId = useId();
+  // So each takes the first copy that no other shows: an earlier visit may have left its posts there.
+  const [copy] = useState(() => {
+    const cache = client.getQueryCache();
+    let number = 0;
+    while (cache.find({ queryKey: [...key, number] })?.getObserversCount()) number += 1;
+    return number;
+  });
   return usePagedList({
-    queryKey: [...PUBLIC_PROFILES_KEY, userId, 'posts', screenId],
+    queryKey: [...key, copy],
     list: 'posts',
     pageSize: POSTS_PER_PAGE,
     loadPage: ({ page, limit, signal }) =>
