@@ -70,7 +70,7 @@ export function ReleasesScreen() {
           onClose={() => setIsFiltersOpen(false)}
         />
       )}
-      {isVerificationOpen && (
+      {isVerificationOpen && verificationStatus !== 'approved' && (
         <VerificationRequiredSheet
           status={verificationStatus}
           onClose={() => tellOfVerification(false)}
