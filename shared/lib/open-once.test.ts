@@ -3,7 +3,11 @@ import { openOnce } from '@/shared/lib/open-once';
 it('takes a quick second wish for the first, and no other', async () => {
   jest.useFakeTimers();
   let count = 0;
-  const open = async () => ++count;
+  const open = async () => {
+    // As a browser, which stands still meanwhile.
+    jest.advanceTimersByTime(700);
+    return ++count;
+  };
   const results: number[] = [];
   for (const [target, pause] of [
     ['page', 200],
