@@ -78,7 +78,7 @@ test('a platform has a report of its own, until a period lacks it', async ({ pag
   await tab(page, 'A/B City').click();
   await expect(heading(page, 'Источники прослушивания')).toBeVisible();
   await expect(page.getByText('дольше 30 секунд — ').first()).toBeVisible();
-  expect(await service.requests(`${PLATFORMS}/a%2Fb c`)).toHaveLength(1);
+  expect(await service.requests(`${PLATFORMS}/A%2FB City`)).toHaveLength(1);
 
   await tab(page, 'Звук').click();
   await expect(page.getByLabel('Прослушивания: 145')).toBeVisible();

@@ -24,7 +24,7 @@ const PLATFORMS: AnalyticsPlatform[] = [
   { code: 'vk', name: 'VK Музыка' },
   { code: 'spotify', name: 'Spotify' },
   { code: 'zvuk', name: 'Звук' },
-  { code: 'a/b c', name: 'A/B City' },
+  { code: 'A/B City', name: 'A/B City' },
 ];
 
 /** How a platform names the ways to its listeners. The first two tell how many listened for long. */

@@ -35,7 +35,7 @@ const weigh = <Key extends string>(weights: Record<Key, number>): Key[] =>
 const QUIET_PLATFORM = 'zvuk';
 const QUIET_DAYS = 10;
 
-const PLATFORMS = weigh({ yandex: 9, vk: 6, spotify: 4, [QUIET_PLATFORM]: 2, 'a/b c': 1 });
+const PLATFORMS = weigh({ yandex: 9, vk: 6, spotify: 4, [QUIET_PLATFORM]: 2, 'A/B City': 1 });
 const COUNTRIES = weigh({ UNKNOWN: 9, RU: 6, KZ: 4, 'РЕСПУБЛИКА МОЛДОВА': 3, BY: 2, GE: 1 });
 const SOURCES = weigh({ algorithm: 9, own: 7, curated: 5, other: 1 });
 const LONG_SHARE = [true, true, true, false];

@@ -62,7 +62,7 @@ export const seedTickets = (): Ticket[] => [
         '📎 Файл: Ответ площадки.txt',
         { messageType: 'file', fileKey: 'chats/platform-answer.txt' },
       ],
-      ['support', 22, article({ id: 'cover-requirements', title: 'Требования к обложке' })],
+      ['support', 22, article({ id: 'cover', title: 'Требования к обложке' })],
       ['support', 21.9, article({ title: 'Почему площадки отклоняют обложки' })],
       [
         'support',
