@@ -14,6 +14,9 @@ const readCaret = (field: Locator) =>
     return range.toString().length;
   });
 
+/** A busy browser tells of the caret only after a moment. */
+const letCaretRest = (page: Page) => page.waitForTimeout(100);
+
 async function openField(page: Page): Promise<Locator> {
   await page.goto('/posts/new');
   const field = page.getByRole('textbox', { name: 'Текст поста' });
@@ -26,6 +29,7 @@ test('formats show while one types, and the text goes back step by step', async 
   const runs = field.locator('span');
   await page.keyboard.type('Новый сингл 🎧');
   for (let i = 0; i < 8; i++) await page.keyboard.press('Shift+ArrowLeft');
+  await letCaretRest(page);
   await page.getByRole('button', { name: 'Жирный' }).tap();
   await expect(runs).toHaveText(['Новый ', 'сингл 🎧']);
   await expect(runs.last()).toHaveCSS('font-family', /650/);
@@ -47,6 +51,7 @@ test('an address is put in once at the caret, which goes on behind it', async ({
   const field = await openField(page);
   await page.keyboard.type('Слушать:  — всем');
   for (let i = 0; i < 7; i++) await page.keyboard.press('ArrowLeft');
+  await letCaretRest(page);
   await page.getByRole('button', { name: 'Вставить ссылку' }).tap();
   await page.getByLabel('Адрес ссылки').fill('a.io');
   await page.getByRole('button', { name: 'Вставить', exact: true }).dblclick();
@@ -98,8 +103,7 @@ test('nothing passes the limit, and the caret comes back with the focus', async 
   expect(await length()).toBe(5000);
   await page.keyboard.press('ArrowLeft');
   const caret = await readCaret(field);
-  // A busy browser tells of the caret only after a moment.
-  await page.waitForTimeout(100);
+  await letCaretRest(page);
   await field.blur();
   await field.focus();
   expect(await readCaret(field)).toBe(caret);
