@@ -22,8 +22,9 @@ import {
   getDirectUploadFileUrl,
 } from '@/shared/api/generated/endpoints/direct/direct';
 import { ENV } from '@/shared/config/env';
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
 
-export const DIRECT_FILE_MAX_BYTES = 25 * 1024 * 1024;
+export const DIRECT_FILE_MAX_BYTES = 25 * MEGABYTE;
 export const DIRECT_FILE_TOO_LARGE_MESSAGE = 'Размер файла не должен превышать 25MB';
 
 export function useDirectSend(

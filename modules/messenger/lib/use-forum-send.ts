@@ -19,8 +19,9 @@ import {
   getChatUploadForumFileUrl,
 } from '@/shared/api/generated/endpoints/chat/chat';
 import { ENV } from '@/shared/config/env';
+import { MEGABYTE } from '@/shared/lib/format-megabytes';
 
-export const FORUM_FILE_MAX_BYTES = 25 * 1024 * 1024;
+export const FORUM_FILE_MAX_BYTES = 25 * MEGABYTE;
 export const FORUM_FILE_TOO_LARGE_MESSAGE = 'Размер файла не должен превышать 25MB';
 
 export function useForumSend(forumId: string): (message: OutgoingMessage) => Promise<SendOutcome> {
