@@ -169,14 +169,24 @@ it('lets the latest wish win over answers that come late, and closing over all',
   expect(showToast).not.toHaveBeenCalled();
 });
 
-it('plays what is pressed again as soon as the first press is answered', async () => {
+it.each([
+  ['plays what is pressed again as soon as the first press is answered', 3000, 1],
+  ['asks anew when a press stays without an answer', 6000, 2],
+])('%s', async (_, pause, requestCount) => {
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
   const answers = holdAnswers();
-  const presses = [1, 2].map(() => playOwnRelease({ releaseId: 'r1', title: 'Релиз' }));
+  const press = () => playOwnRelease({ releaseId: 'r1', title: 'Релиз' });
+  const presses = [press()];
   await settle();
-  answers[0]?.(answerWith(serverTrack('a')));
+  clock.mockReturnValue(pause);
+  presses.push(press());
+  await settle();
+  for (const answer of answers.toReversed()) answer(answerWith(serverTrack('a')));
   await Promise.all(presses);
   expect(getQueue()).toEqual(['a']);
-  expect(answers).toHaveLength(1);
+  expect(answers).toHaveLength(requestCount);
+  expect(showToast).not.toHaveBeenCalled();
+  clock.mockRestore();
 });
 
 it('takes over the queue of the service, unless the user starts another meanwhile', async () => {

@@ -58,11 +58,26 @@ const toQueueTracks = (tracks: (PlayerTrack | undefined)[]): QueueTrack[] =>
 
 type TracksQuery = ReturnType<typeof getPlayerGetReleaseTracksQueryOptions<PlayerTracksAnswer>>;
 
-/** Nothing is kept of it, but whoever presses again while it loads waits for the same answer. */
-const ONCE = { staleTime: 0, gcTime: 0, retry: false };
+/** After so long without an answer a request counts as stuck. */
+const PATIENCE_MS = 5000;
 
-const loadTracks = async (query: TracksQuery): Promise<PlayerTrack[]> =>
-  readList(await queryClient.fetchQuery({ ...query, ...ONCE }));
+/** Whoever presses again while it loads waits for the same answer, unless that is stuck. */
+async function loadTracks({ queryKey, queryFn }: TracksQuery): Promise<PlayerTrack[]> {
+  const askedAt = performance.now();
+  queryClient.removeQueries({
+    queryKey,
+    predicate: ({ meta }) => askedAt - Number(meta?.askedAt) > PATIENCE_MS,
+  });
+  const answer = await queryClient.fetchQuery({
+    queryKey,
+    queryFn,
+    staleTime: 0,
+    gcTime: 0,
+    retry: false,
+    meta: { askedAt },
+  });
+  return readList(answer);
+}
 
 /** In the order of the ids, without those that can't be played. Of one that is answered twice, the later track counts. */
 export async function fetchQueueTracks(trackIds: readonly string[]): Promise<QueueTrack[]> {
