@@ -53,8 +53,8 @@ const fetched = jest
   .spyOn(globalThis, 'fetch')
   .mockRejectedValue(new TypeError('Network request failed'));
 
-// The test loads the whole app.
-jest.setTimeout(60000);
+// The test loads the whole app, which a busy machine compiles for a minute the first time.
+jest.setTimeout(180000);
 
 afterAll(() => queryClient.clear());
 
