@@ -80,6 +80,15 @@ async function renderList(props = {}) {
   return view;
 }
 
+const renderScrolledList = () =>
+  renderHook(
+    () => {
+      const list = useTracks();
+      return { list, wantNextPage: useNextPage(list, true) };
+    },
+    { wrapper },
+  );
+
 beforeEach(() => {
   client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   tracks = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => ({ id }));
@@ -130,13 +139,7 @@ it('shows a change although a load that began before it ends after it', async ()
 });
 
 it('loads the next page after a reload that has called its load off', async () => {
-  const { result } = await renderHook(
-    () => {
-      const list = useTracks();
-      return { list, wantNextPage: useNextPage(list, true) };
-    },
-    { wrapper },
-  );
+  const { result } = await renderScrolledList();
   await waitFor(() => expect(result.current.list.data).toEqual([1, 2, 3]));
   const arrive = openWay();
   await act(async () => result.current.wantNextPage());
@@ -145,6 +148,18 @@ it('loads the next page after a reload that has called its load off', async () =
   await waitFor(() => expect(result.current.list.isReloading).toBe(true));
   await arrive();
   await waitFor(() => expect(result.current.list.data).toEqual([1, 2, 3, 4, 5, 6]));
+});
+
+it('loads no further page when it is opened again', async () => {
+  const { result, unmount } = await renderScrolledList();
+  await waitFor(() => expect(result.current.list.data).toEqual([1, 2, 3]));
+  await act(async () => result.current.wantNextPage());
+  await waitFor(() => expect(result.current.list.data).toEqual([1, 2, 3, 4, 5, 6]));
+  await unmount();
+  asked = [];
+  await renderScrolledList();
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(asked).toEqual(['all 1', 'all 2']);
 });
 
 it('lets a reload end before it loads the next page', async () => {
