@@ -342,4 +342,18 @@ test.describe('a thread of 1,000 messages', () => {
     await expect(button(page, /: Слышите\?/)).toBeInViewport();
     expect(await countDraws()).toBeLessThanOrEqual(3);
   });
+
+  test('a mouse wheel reads back after a message was sent', async ({ page }) => {
+    await page.goto('/messenger/direct/conversation-thousand');
+    await write(page, 'Слышите?');
+    const sent = button(page, /: Слышите\?/);
+    await expect(sent).toBeInViewport();
+    await sent.hover();
+    for (let turn = 0; turn < 10; turn++) {
+      await page.mouse.wheel(0, -700);
+      // The list draws older messages meanwhile.
+      await page.waitForTimeout(150);
+    }
+    expect((await sent.boundingBox())?.y).toBeGreaterThan(5000);
+  });
 });

@@ -83,6 +83,8 @@ export function ChatThread<Item>({
       onEndReachedThreshold={LOAD_AHEAD}
       onScrollToIndexFailed={navigator.noteMissingRow}
       onScrollBeginDrag={navigator.releaseNewest}
+      // A mouse wheel scrolls without a drag. Only browsers tell of it, so the list's type doesn't know it.
+      {...{ onWheel: navigator.releaseNewest }}
       onContentSizeChange={navigator.keepNewestInView}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

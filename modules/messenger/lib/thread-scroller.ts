@@ -24,7 +24,7 @@ type MissingRow = { index: number; averageItemLength: number };
 
 export type ThreadScroller<Item> = {
   listRef: RefObject<FlatList<ThreadEntry<Item>> | null>;
-  /** Scrolls to the newest message and stays there until the user drags the list. */
+  /** Scrolls to the newest message and stays there until the user scrolls the list. */
   scrollToNewest: () => void;
   keepNewestInView: () => void;
   releaseNewest: () => void;
