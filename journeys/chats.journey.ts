@@ -273,6 +273,8 @@ test('photos that arrived though their answers were lost are there once', async 
 });
 
 test('a picture whose address has expired gets another', async ({ page }) => {
+  // Every load of the chat brings another address.
+  await holdStream(page);
   const addresses: string[] = [];
   await page.route('**/files/signed/*', (route) => {
     addresses.push(route.request().url());
