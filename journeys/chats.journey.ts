@@ -345,7 +345,10 @@ test.describe('a thread of 1,000 messages', () => {
     expect(await countDraws()).toBeLessThanOrEqual(3);
   });
 
-  test('a mouse wheel reads back after a message was sent', async ({ page }) => {
+  test('a mouse wheel reads back after a message was sent; what is sent next is shown', async ({
+    page,
+    service,
+  }) => {
     await page.goto('/messenger/direct/conversation-thousand');
     await write(page, 'Слышите?');
     const sent = button(page, /: Слышите\?/);
@@ -357,5 +360,11 @@ test.describe('a thread of 1,000 messages', () => {
       await page.waitForTimeout(150);
     }
     expect((await sent.boundingBox())?.y).toBeGreaterThan(5000);
+
+    await service.fault('POST /api/direct/conversations/*/messages', { delay: 1500 });
+    await write(page, 'Ау!');
+    await page.mouse.wheel(3, 0);
+    await page.mouse.wheel(0, 100);
+    await expect(button(page, /: Ау!/)).toBeInViewport();
   });
 });

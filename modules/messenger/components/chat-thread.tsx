@@ -30,6 +30,16 @@ const HOLD_PLACE = {
   autoscrollToTopThreshold: PixelRatio.getPixelSizeForLayoutSize(FOLLOW_DISTANCE),
 };
 
+/**
+ * A mouse wheel scrolls without a drag; turned up, it reads back. Only browsers tell of it, so the list's
+ * type doesn't know it.
+ */
+const releaseByWheel = (release: () => void) => ({
+  onWheel: ({ deltaY }: { deltaY: number }) => {
+    if (deltaY < 0) release();
+  },
+});
+
 export type MessageEntry<Item> = Extract<ThreadEntry<Item>, { kind: 'message' }>;
 
 type ChatThreadProps<Item> = {
@@ -83,8 +93,7 @@ export function ChatThread<Item>({
       onEndReachedThreshold={LOAD_AHEAD}
       onScrollToIndexFailed={navigator.noteMissingRow}
       onScrollBeginDrag={navigator.releaseNewest}
-      // A mouse wheel scrolls without a drag. Only browsers tell of it, so the list's type doesn't know it.
-      {...{ onWheel: navigator.releaseNewest }}
+      {...releaseByWheel(navigator.releaseNewest)}
       onContentSizeChange={navigator.keepNewestInView}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
